@@ -1,9 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { trackVippsOrder } from '@/access/analytics/events';
-import { useGetOrderStatus } from '@/api-client';
-import type { OrderStatusResponse } from '@/api-client/services/payment-vipps/types';
-import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -13,41 +9,30 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { describeOrderStatus, getPaymentTitle } from '../model/payments/describeOrderStatus';
-import { orderPayments } from '../model/payments/orderPayments';
+import { getPaymentTitle } from '../model/payments/describeOrderStatus';
 import { isDecided } from '../model/payments/paymentKinds';
-import { makeResultQuery, useResultPage } from '../model/payments/useResultPage';
+import { usePaymentResult } from '../model/payments/usePaymentResult';
 
 /** Where the payment app sends the customer back to: follows the order until its outcome is known. */
 export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsReceiverScreen'>) {
-  const { orderId, category = '', vippsApiCategory, price, corporate, name = '' } = params;
-  const analyticsService = useAnalyticsService();
-  const describe = (order: OrderStatusResponse) => describeOrderStatus(order, params);
-  const { data, error, errorUpdateCount, refetch } = useGetOrderStatus(orderId, {
-    query: makeResultQuery(orderId, describe),
+  const { orderId, vippsApiCategory, price, corporate } = params;
+  const { data, error, refetch } = usePaymentResult({
+    kind: vippsApiCategory === 'PRIVATE_PAY_PRODUCTS' ? 'add-on' : 'top-up',
+    id: orderId,
+    amount: Number(price) || 0,
+    isCorporate: corporate,
   });
-  const status = data && describe(data);
-  const isFinal = isDecided(status);
-  useResultPage(orderPayments, orderId, status);
+  const isFinal = isDecided(data);
+  const feedback = data?.feedback;
 
   useTitle(getPaymentTitle(vippsApiCategory));
 
-  const showOutcome = useEffectEvent(() => {
-    const feedback = status?.feedback;
+  const showFeedback = useEffectEvent(() => {
     if (!feedback) return;
     if (!isFinal) {
       navigation.navigate('FeedbackScreen', feedback);
       return;
     }
-    if (status.state === 'done')
-      trackVippsOrder({
-        analyticsService,
-        category,
-        name,
-        price: Number(price) || undefined,
-        orderId,
-        isCorporate: corporate,
-      });
     // Removes the screens in between, where the customer could pay again.
     navigation.dispatch((state) =>
       CommonActions.reset({
@@ -57,16 +42,13 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
       }),
     );
   });
-  const { orderStatus, errorCode, errorMessage } = data ?? {};
-  useEffect(() => {
-    if (orderStatus || errorCode || errorMessage) showOutcome();
-  }, [orderStatus, errorCode, errorMessage]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new outcome is shown
+  useEffect(() => showFeedback(), [feedback]);
 
   const rows: ContentItem[] = [makeSpinner('loading_indicator', 'large')];
-  // Each retry clears `error` although there is still no status, so earlier failures count too.
-  if (error || (!data && errorUpdateCount))
+  if (error)
     rows.push(makeReadErrorCard(undefined, refetch, { description: getString('vipps_timeout_header') }));
-  else if (status?.feedback && !isFinal)
-    rows.push(makeFeedbackCard(status.feedback.title ?? '', '', 'warning', { key: 'unfinished' }));
+  else if (feedback && !isFinal)
+    rows.push(makeFeedbackCard(feedback.title ?? '', '', 'warning', { key: 'unfinished' }));
   return <Screen layout="default" content={makeScreenContent([{ key: 'loading', data: rows }])} />;
 }

@@ -8,7 +8,7 @@ import { renewReads } from '@/screens/shared/renewReads';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
 import { isDecided, type PaymentStatus, paymentKinds } from './paymentKinds';
 import { usePagesOf } from './useOpenResult';
-import { interval, makeResultKey } from './useResultPage';
+import { interval, makeResultKey } from './usePaymentResult';
 import { isRecent, useStartedPayments } from './useStartedPayments';
 
 const mostReads = 30;

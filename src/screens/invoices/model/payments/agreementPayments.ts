@@ -1,37 +1,44 @@
 import { cancelAgreement, createAgreement, getAgreement } from '@/api-client';
 import type { EmployeePaymentAgreement } from '@/api-client/services/employee-payment/types';
-import type { StartedPayment } from '@/core/preferences/schema';
 import { getString } from '@/core/texts/getString';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
 import { addOnServices } from '@/screens/add-on-services/model/addOnServices';
 import { failureOf, isMissing } from '@/screens/shared/failureOf';
-import type { AppPaymentKind, PaymentStatus, Purchase } from './paymentKinds';
+import type { AppPaymentKind, PaymentFacts, PaymentStatus, Purchase } from './paymentKinds';
 
-const keyOf = ({ msisdn = '', productId = 0 }: Purchase | StartedPayment) => ({
+const keyOf = ({ msisdn = '', productId = 0 }: Purchase | PaymentFacts) => ({
   msisdn,
   productOfferId: productId,
 });
 
-const describe = (payment: Purchase | StartedPayment) => ({
+const describe = (payment: Purchase | PaymentFacts) => ({
   ...keyOf(payment),
   productName: payment.productName,
   price: String(payment.amount),
   isCorporate: payment.isCorporate,
 });
 
-export function describeAgreement(agreement: EmployeePaymentAgreement): PaymentStatus {
-  const { status, productOfferName: productName } = agreement;
+function describeStatus({ status, ...agreement }: EmployeePaymentAgreement): PaymentStatus {
   if (status === 'PENDING') return { state: 'open' };
-  const isPaid = status === 'ACTIVE';
+  const { productOfferName: productName, vippsAgreementId: id } = agreement;
+  if (status === 'ACTIVE')
+    return {
+      state: 'done',
+      agreement: { id, name: productName },
+      feedback: {
+        status: 'success',
+        title: getString('generic_payment_complete'),
+        description: getString('VippsReceiverEmployeePaymentScreen:success_description__format', {
+          productName,
+        }),
+      },
+    };
   return {
-    state: isPaid ? 'done' : 'cancelled',
+    state: status === 'STOPPED' ? 'unknown' : 'cancelled',
     feedback: {
-      status: isPaid ? 'success' : 'critical',
-      title: getString(isPaid ? 'generic_payment_complete' : 'generic_something_went_wrong'),
-      description: getString(
-        `VippsReceiverEmployeePaymentScreen:${isPaid ? 'success' : 'error'}_description__format`,
-        { productName },
-      ),
+      status: 'critical',
+      title: getString('generic_something_went_wrong'),
+      description: getString('VippsReceiverEmployeePaymentScreen:error_description__format', { productName }),
     },
   };
 }
@@ -50,14 +57,8 @@ export const agreementPayments: AppPaymentKind = {
     });
     return { address: vippsUrl };
   },
-  read: async (payment) => {
-    const agreement = await getAgreement(keyOf(payment)).catch((error: unknown) => {
-      if (isMissing(error)) return undefined;
-      throw error;
-    });
-    // The customer has ended it, or another payment takes its place.
-    return agreement && agreement.status !== 'STOPPED' ? describeAgreement(agreement) : undefined;
-  },
+  read: async (payment) => describeStatus(await getAgreement(keyOf(payment))),
+  isMissing,
   cancel: (payment) => cancelAgreement(keyOf(payment)),
   showResult: (navigation, payment) =>
     navigation.navigate('VippsReceiverEmployeePaymentScreen', describe(payment)),

@@ -86,6 +86,9 @@ export function describeOrderStatus(
         status: 'critical',
       });
     default:
-      return tell('open', { title: getString('vipps_timeout_header'), status: 'warning' });
+      return tell(orderStatus === 'NOT_FOUND' ? 'unknown' : 'open', {
+        title: getString('vipps_timeout_header'),
+        status: 'warning',
+      });
   }
 }

@@ -1,13 +1,12 @@
 import { createNewOrder, deleteOrder, getOrderStatus } from '@/api-client';
-import type { StartedPayment } from '@/core/preferences/schema';
 import { deepLinkPrefix } from '@/framework/navigation/urls';
 import { addOnServices } from '@/screens/add-on-services/model/addOnServices';
 import { isNotFound } from '@/screens/shared/failureOf';
 import { describeOrderStatus } from './describeOrderStatus';
-import type { AppPaymentKind, Purchase } from './paymentKinds';
+import type { AppPaymentKind, PaymentFacts, Purchase } from './paymentKinds';
 
 /** What the page with the result has to know. */
-const describe = ({ kind, amount, isCorporate }: Purchase | StartedPayment) => ({
+const describe = ({ kind, amount, isCorporate }: Purchase | PaymentFacts) => ({
   corporate: isCorporate === true,
   price: String(amount),
   ...(kind === 'top-up'
@@ -37,15 +36,8 @@ export const orderPayments: AppPaymentKind = {
     );
     return { id: orderId, address: paymentURL };
   },
-  read: async (payment) => {
-    const order = await getOrderStatus(payment.id).catch((error: unknown) => {
-      if (isNotFound(error)) return undefined;
-      throw error;
-    });
-    return order && order.orderStatus !== 'NOT_FOUND'
-      ? describeOrderStatus(order, describe(payment))
-      : undefined;
-  },
+  read: async (payment) => describeOrderStatus(await getOrderStatus(payment.id), describe(payment)),
+  isMissing: isNotFound,
   cancel: ({ id }) => deleteOrder(id),
   showResult: (navigation, payment) =>
     navigation.navigate('VippsReceiverScreen', { ...describe(payment), orderId: payment.id }),

@@ -10,20 +10,26 @@ import { orderPayments } from './orderPayments';
 
 /** What a service says of a payment. */
 export interface PaymentStatus {
-  /** "open": it may still be paid. "paid": what is paid for is on its way. "cancelled": also when its time has run out. */
-  state: 'open' | 'paid' | 'done' | 'failed' | 'cancelled';
+  /**
+   * "open": it may still be paid. "paid": what is paid for is on its way. "cancelled": also when its time has run out.
+   * "unknown": it is gone, or has given way to another one.
+   */
+  state: 'open' | 'paid' | 'done' | 'failed' | 'cancelled' | 'unknown';
   /** What the customer is told; nothing while they have to wait. */
   feedback?: FeedbackScreenParams;
+  /** What the service calls an agreement, for analytics. */
+  agreement?: { id: string; name: string };
 }
 
 export const isDecided = (status: PaymentStatus | undefined): boolean =>
-  status !== undefined && status.state !== 'open' && status.state !== 'paid';
+  status !== undefined && ['done', 'failed', 'cancelled'].includes(status.state);
+
+export type PaymentFacts = Omit<StartedPayment, 'purchase' | 'startedAt' | 'progress'>;
 
 export interface PaymentKind {
   /** The services whose answers a payment outdates. */
   outdated: readonly ServiceName[];
-  /** Nothing where the service doesn't know the payment. */
-  read: (payment: StartedPayment, queryClient: QueryClient) => Promise<PaymentStatus | undefined>;
+  read: (payment: PaymentFacts, queryClient: QueryClient) => Promise<PaymentStatus>;
 }
 
 /** What the customer pays in the payment app. */
@@ -39,6 +45,8 @@ export const namePurchase = (msisdn: string | undefined, productId?: number) =>
 
 export interface AppPaymentKind extends PaymentKind {
   create: (purchase: Purchase) => Promise<{ id?: string; address: string | undefined }>;
+  /** Whether a failed read says that there is no such payment. */
+  isMissing: (error: unknown) => boolean;
   /** Takes back what isn't paid yet. */
   cancel: (payment: StartedPayment) => Promise<unknown>;
   showResult: (navigation: AppNavigationProp, payment: StartedPayment) => void;

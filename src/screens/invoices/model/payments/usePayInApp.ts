@@ -45,13 +45,16 @@ export function usePayInApp(purchase: Purchase) {
         // An agreement needs no id to be found, so one that was made elsewhere is known too.
         const last = find(name) ?? (purchase.kind === 'agreement' ? makePayment() : undefined);
         if (last) {
-          const status = await kind.read(last, queryClient);
-          if (status?.state === 'paid' || status?.state === 'done') {
+          const { state } = await kind.read(last, queryClient).catch((error: unknown) => {
+            if (kind.isMissing(error)) return { state: 'unknown' };
+            throw error;
+          });
+          if (state === 'paid' || state === 'done') {
             showResult(last);
             return NOTHING_SENT;
           }
           // The customer could pay both.
-          if (status?.state === 'open') await ask(kind.cancel(last));
+          if (state === 'open') await ask(kind.cancel(last));
           end(last.id);
         }
         return ask(kind.create(purchase));

@@ -1,0 +1,53 @@
+import { type Query, type UseQueryResult, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
+import { trackVippsOrder } from '@/access/analytics/events';
+import { noteFailure, useRead } from '@/api-client/scheme/useRead';
+import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
+import { renewReads } from '@/screens/shared/renewReads';
+import { isDecided, type PaymentFacts, type PaymentStatus, paymentKinds } from './paymentKinds';
+import { useStartedPayments } from './useStartedPayments';
+
+export const interval = 2000;
+
+/** As long as a payment's own page reads it under this key, the follower leaves it to that page. */
+export const makeResultKey = (paymentId: string) => ['payment-result', paymentId];
+
+/** For the page that tells what has become of a payment. Nothing else tells it again. */
+export function usePaymentResult(payment: PaymentFacts, enabled = true) {
+  const { id, kind, amount, isCorporate } = payment;
+  const { read, outdated } = paymentKinds[kind];
+  const analyticsService = useAnalyticsService();
+  const queryClient = useQueryClient();
+  const { update, end } = useStartedPayments();
+  const getOptions = () => ({
+    queryKey: makeResultKey(id),
+    queryFn: noteFailure(() => read(payment, queryClient)),
+    enabled,
+    // An earlier status may be outdated.
+    gcTime: 0,
+    refetchInterval: ({ state }: Query) => (isDecided(state.data as PaymentStatus) ? false : interval),
+  });
+  const result = useRead(getOptions, 0) as UseQueryResult<PaymentStatus>;
+
+  const note = useEffectEvent((isKnown: boolean) => {
+    if (!isKnown) {
+      update(id, { isShown: true });
+      return;
+    }
+    end(id);
+    renewReads(queryClient, outdated);
+    const { state, agreement } = result.data ?? {};
+    if (state !== 'done') return;
+    trackVippsOrder({
+      analyticsService,
+      category: kind === 'top-up' ? 'prepaid' : 'Addon',
+      name: agreement?.name ?? '',
+      price: amount || undefined,
+      orderId: agreement?.id ?? id,
+      isCorporate,
+    });
+  });
+  const isKnown = isDecided(result.data);
+  useEffect(() => note(isKnown), [isKnown]);
+  return result;
+}
