@@ -16,8 +16,9 @@ import { usePaymentResult } from '../model/payments/usePaymentResult';
 /** Where the payment app sends the customer back to: follows the order until its outcome is known. */
 export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsReceiverScreen'>) {
   const { orderId, vippsApiCategory, price, corporate } = params;
+  const kind = vippsApiCategory === 'PRIVATE_PAY_PRODUCTS' ? 'add-on' : 'top-up';
   const { data, error, refetch } = usePaymentResult({
-    kind: vippsApiCategory === 'PRIVATE_PAY_PRODUCTS' ? 'add-on' : 'top-up',
+    kind,
     id: orderId,
     amount: Number(price) || 0,
     isCorporate: corporate,
@@ -25,7 +26,7 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
   const isFinal = isDecided(data);
   const feedback = data?.feedback;
 
-  useTitle(getPaymentTitle(vippsApiCategory));
+  useTitle(vippsApiCategory && getPaymentTitle(kind));
 
   const showFeedback = useEffectEvent(() => {
     if (!feedback) return;

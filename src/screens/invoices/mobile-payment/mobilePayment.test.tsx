@@ -6,7 +6,6 @@ import { describeOrderStatus } from '../model/payments/describeOrderStatus';
 import { VippsReceiverScreen } from './VippsReceiverScreen';
 
 const topUp = { orderId: '7', category: 'prepaid', vippsApiCategory: 'PREPAID_TOPUP', price: '300' };
-const addOn = { category: 'Addon', vippsApiCategory: 'PRIVATE_PAY_PRODUCTS', price: '99' };
 
 test.each<[OrderStatusResponse, string | undefined, string?]>([
   [{}, undefined],
@@ -21,7 +20,7 @@ test.each<[OrderStatusResponse, string | undefined, string?]>([
   [{ orderStatus: 'NOT_FOUND' }, 'warning: There was an problem checking the status'],
 ])('%j reads "%s"', (status, title, description = '') => {
   makeTestApp();
-  const feedback = describeOrderStatus(status, topUp)?.feedback;
+  const feedback = describeOrderStatus(status, { kind: 'top-up', amount: 300 }).feedback;
   expect(feedback && `${feedback.status}: ${feedback.title}`).toEqual(
     title === undefined ? undefined : expect.stringContaining(title),
   );
@@ -29,12 +28,15 @@ test.each<[OrderStatusResponse, string | undefined, string?]>([
 });
 
 test('a failed add-on is called by its kind, and only a top-up is tracked as an order', () => {
-  const describe = (orderStatus: OrderStatusResponse['orderStatus'], product: object) =>
-    describeOrderStatus({ orderStatus }, product)?.feedback;
-  expect(describe('COMPLETE_FAILED', addOn)?.description).toContain('data package');
-  expect(describe('COMPLETE_SUCCESS', addOn)?.orderAnalytics).toBeUndefined();
-  expect(describe('COMPLETE_SUCCESS', { ...addOn, price: 'free' })?.description).toBeUndefined();
-  expect(describe('COMPLETE_SUCCESS', topUp)?.orderAnalytics).toMatchObject({ one_time_price: '300' });
+  const describe = (
+    orderStatus: OrderStatusResponse['orderStatus'],
+    kind: 'top-up' | 'add-on',
+    amount = 300,
+  ) => describeOrderStatus({ orderStatus }, { kind, amount }).feedback;
+  expect(describe('COMPLETE_FAILED', 'add-on')?.description).toContain('data package');
+  expect(describe('COMPLETE_SUCCESS', 'add-on')?.orderAnalytics).toBeUndefined();
+  expect(describe('COMPLETE_SUCCESS', 'add-on', 0)?.description).toBeUndefined();
+  expect(describe('COMPLETE_SUCCESS', 'top-up')?.orderAnalytics).toMatchObject({ one_time_price: '300' });
 });
 
 test('follows the order until it is complete, refetches the balance and prevents a second payment', async () => {
@@ -62,7 +64,7 @@ test('follows the order until it is complete, refetches the balance and prevents
 
 test.each([
   ['top-up' as const, topUp],
-  ['add-on' as const, { ...topUp, ...addOn, price: '300' }],
+  ['add-on' as const, { ...topUp, category: 'Addon', vippsApiCategory: 'PRIVATE_PAY_PRODUCTS' }],
 ])(
   'who leaves before the end of %s is told of it, once, and sees what it has changed',
   async (kind, params) => {

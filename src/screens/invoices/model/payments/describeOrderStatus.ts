@@ -3,14 +3,7 @@ import { formatKronerAndOre } from '@/core/format/numbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, getTextLanguageForAPI } from '@/core/texts/getString';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
-import type { PaymentStatus } from './paymentKinds';
-
-/** What the link back from the payment app tells of the order. */
-export interface PaidProduct {
-  category?: string;
-  vippsApiCategory?: string;
-  price?: string;
-}
+import type { PaymentFacts, PaymentStatus } from './paymentKinds';
 
 /** The setting holds "code: text" entries, separated by two commas. */
 function getTextOfErrorCode(errorCode: string | number | undefined): string | undefined {
@@ -21,28 +14,22 @@ function getTextOfErrorCode(errorCode: string | number | undefined): string | un
   return entries.find(([code]) => code === String(errorCode))?.[1];
 }
 
-export function getPaymentTitle(vippsApiCategory: string | undefined): string | undefined {
-  if (!vippsApiCategory) return undefined;
-  return getString(
-    vippsApiCategory === 'PRIVATE_PAY_PRODUCTS' ? 'private_pay_data_title' : 'prepaid_top_up_title',
-  );
-}
+export const getPaymentTitle = (kind: PaymentFacts['kind']) =>
+  getString(kind === 'add-on' ? 'private_pay_data_title' : 'prepaid_top_up_title');
 
 /** What has become of an order, and what the customer is told of that. */
 export function describeOrderStatus(
   { orderStatus, errorCode, errorMessage }: OrderStatusResponse,
-  product: PaidProduct,
+  { kind, amount }: Pick<PaymentFacts, 'kind' | 'amount'>,
 ): PaymentStatus {
-  const { category, vippsApiCategory, price } = product;
   const tell = (state: PaymentStatus['state'], feedback: FeedbackScreenParams): PaymentStatus => ({
     state,
-    feedback: { ...feedback, screenTitle: getPaymentTitle(vippsApiCategory), nextScreen: 'popToTop' },
+    feedback: { ...feedback, screenTitle: getPaymentTitle(kind), nextScreen: 'popToTop' },
   });
-  const amount = Number(price);
 
   if (errorCode || errorMessage) {
     // After a refused card, another one may still pay the order.
-    const state = orderStatus ? describeOrderStatus({ orderStatus }, product).state : 'failed';
+    const state = orderStatus ? describeOrderStatus({ orderStatus }, { kind, amount }).state : 'failed';
     return tell(state, {
       title: errorMessage || getString('generic_error'),
       description: getTextOfErrorCode(errorCode) || getString('generic_error_message'),
@@ -57,10 +44,10 @@ export function describeOrderStatus(
       return tell('done', {
         title: getString('generic_payment_complete'),
         // Tells two payments in a row apart.
-        description: amount && Number.isFinite(amount) ? formatKronerAndOre(amount) : undefined,
+        description: amount ? formatKronerAndOre(amount) : undefined,
         status: 'success',
-        ...(vippsApiCategory === 'PREPAID_TOPUP' && {
-          orderAnalytics: { order_category: 'prepaid', order_type: 'new', one_time_price: price },
+        ...(kind === 'top-up' && {
+          orderAnalytics: { order_category: 'prepaid', order_type: 'new', one_time_price: String(amount) },
         }),
       });
     case 'COMPLETE_CANCELLED':
@@ -73,7 +60,7 @@ export function describeOrderStatus(
       return tell('failed', {
         title: getString('generic_error'),
         description: getString(
-          category === 'Addon'
+          kind === 'add-on'
             ? 'vipps_payment_error_complete_failed_data'
             : 'vipps_payment_error_complete_failed_prepaid',
         ),

@@ -36,7 +36,7 @@ export const orderPayments: AppPaymentKind = {
     );
     return { id: orderId, address: paymentURL };
   },
-  read: async (payment) => describeOrderStatus(await getOrderStatus(payment.id), describe(payment)),
+  read: async (payment) => describeOrderStatus(await getOrderStatus(payment.id), payment),
   isMissing: isNotFound,
   cancel: ({ id }) => deleteOrder(id),
   showResult: (navigation, payment) =>
