@@ -34,7 +34,7 @@ export function PostponeMobileInvoiceScreen({
         isPending: record.isPending || (unread !== undefined && !unread.error),
         error: unread?.error ?? failureWithoutData(record),
         refetch: unread?.refetch ?? record.refetch,
-        note: mayBePaid(state) && !unread && makeFeedbackCard(invoiceStatusToText('IN_PROGRESS'), '', 'info'),
+        note: mayBePaid(state) && makeFeedbackCard(invoiceStatusToText('IN_PROGRESS'), '', 'info'),
       }}
       cost={cost}
       postpone={() => deferInvoiceByBelmoId(invoiceId)}

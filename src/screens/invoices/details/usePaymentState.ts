@@ -18,27 +18,26 @@ const readPayments = (kid: string, signal: AbortSignal): Promise<InvoicePayment[
 
 /** Whether the invoice is paid. Of an employer's invoice only the bill itself tells that. */
 export function usePaymentState(invoice: MobileInvoice) {
-  const { invoiceId, kid = '', userIsPayer } = invoice;
+  const { invoiceId, kid = '', userIsPayer = false } = invoice;
   const started = useStartedPayments().payments.find(
     ({ kind, id }) => kind === 'invoice' && id === invoiceId,
   );
   const isFollowed = started?.progress === 'open' || started?.progress === 'pending';
   const canBePaid = isPayable(invoice);
-  const isEmployers = canBePaid && !userIsPayer;
   const ownPayments = useGetPaymentByKid(kid, {
     query: {
-      enabled: canBePaid && !isEmployers,
+      enabled: canBePaid && userIsPayer,
       queryFn: ({ signal }) => readPayments(kid, signal),
       staleTime: 0,
       refetchInterval: isFollowed && interval,
     },
   });
   const bills = useGetAllTransactionsForACustomer({
-    query: { enabled: canBePaid, ...(isEmployers && { staleTime: 0 }) },
+    query: { enabled: canBePaid, ...(!userIsPayer && { staleTime: 0 }) },
   });
   // Only the bill tells what was paid elsewhere, such as at the bank.
   const isBillCurrent = checkAmounts(bills).areCurrent;
-  const source = isEmployers || !isBillCurrent ? bills : ownPayments;
+  const source = userIsPayer && isBillCurrent ? ownPayments : bills;
   // An earlier answer doesn't tell whether somebody has paid since.
   const isCurrent =
     isBillCurrent && checkAmounts(source).areCurrent && source.isFetchedAfterMount && !source.error;
@@ -50,6 +49,6 @@ export function usePaymentState(invoice: MobileInvoice) {
     /** What was read for it; missing where the invoice can't be paid. */
     source: canBePaid ? source : undefined,
     /** Reads the payments again, but not the bill. */
-    refetch: async () => canBePaid && !isEmployers && refetchOnce(ownPayments),
+    refetch: async () => canBePaid && userIsPayer && refetchOnce(ownPayments),
   };
 }
