@@ -29,8 +29,8 @@ export function usePaymentResult(payment: PaymentFacts, enabled = true) {
   });
   const result = useRead(getOptions, 0) as UseQueryResult<PaymentStatus>;
 
-  const note = useEffectEvent((isKnown: boolean) => {
-    if (!isKnown) {
+  const note = useEffectEvent((isFinal: boolean) => {
+    if (!isFinal) {
       update(id, { isShown: true });
       return;
     }
@@ -47,7 +47,7 @@ export function usePaymentResult(payment: PaymentFacts, enabled = true) {
       isCorporate,
     });
   });
-  const isKnown = isDecided(result.data);
-  useEffect(() => note(isKnown), [isKnown]);
+  const isFinal = isDecided(result.data);
+  useEffect(() => note(isFinal), [isFinal]);
   return result;
 }
