@@ -25,21 +25,18 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
   useReturnToApp(() => setReturns((count) => count + 1));
 
   const isReadByPage = () =>
-    queryClient
-      .getQueryCache()
-      .find({ queryKey: makeResultKey(id) })
-      ?.isActive();
-  const note = useEffectEvent((status: PaymentStatus | undefined) => {
+    queryClient.getQueryCache().findAll({ queryKey: makeResultKey(id), type: 'active' }).length > 0;
+  const note = useEffectEvent((status: PaymentStatus) => {
     if (!isDecided(status)) {
-      if (status?.state === 'paid') update(id, { progress: 'pending' });
+      if (status.state === 'paid') update(id, { progress: 'pending' });
       return;
     }
     renewReads(queryClient, outdated);
     // Who has cancelled it knows.
-    const isKnown = kind === 'invoice' || (progress === 'open' && status?.state === 'cancelled');
+    const isKnown = kind === 'invoice' || (progress === 'open' && status.state === 'cancelled');
     // The customer has left the result before there was one, and isn't about to pay the same again.
     const isElsewhere = isShown && !pages$.hasListeners();
-    const { title, description } = status?.feedback ?? {};
+    const { title, description } = status.feedback ?? {};
     if (isElsewhere) snackService.showSnack([title, description].filter((line) => line !== undefined));
     if (isElsewhere || isKnown) end(id);
     else update(id, { progress: 'ended', isShown: false });
@@ -60,7 +57,7 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
         if (isOver || appStateService.current() !== 'active') return;
         if (isReadByPage()) continue;
         reads += 1;
-        const status = await read(payment, queryClient).catch(() => undefined);
+        const status = await read(payment, queryClient).catch(() => ({ state: 'unknown' }) as const);
         // Meanwhile the link back may have opened the page.
         if (isOver || isReadByPage()) continue;
         note(status);
