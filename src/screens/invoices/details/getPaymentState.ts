@@ -61,8 +61,8 @@ export function getPaymentState({ invoice, payments, started }: KnownOfPayment):
   const isOfLastHour = (startTime?: Date) => now - Number(startTime ?? 0) < millisecondsInHour;
   if (has('CLOSED', isPartlyPaid ? isOfLastHour : isOfLastWeek)) return 'paid';
 
-  // By now the service would list what the customer has paid, unless it is one of the finished payments.
-  const isUnlisted = invoice.userIsPayer && !has('CLOSED', () => true);
-  if (progress === 'pending' || (progress === 'ended' && !isUnlisted)) return 'on its way';
+  // By now the service lists the customer's own payment: with none finished, nothing was paid.
+  const mayBeFinished = !invoice.userIsPayer || has('CLOSED', () => true);
+  if (progress === 'pending' || (progress === 'ended' && mayBeFinished)) return 'on its way';
   return progress === 'open' ? 'started' : 'to pay';
 }

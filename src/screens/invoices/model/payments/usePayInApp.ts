@@ -35,7 +35,7 @@ export function usePayInApp(purchase: Purchase) {
   });
 
   useReturnToApp(() => {
-    // Its result also tells that it isn't approved yet.
+    // Its result page also waits for the approval.
     if (purchase.kind === 'agreement') update(name, { progress: 'pending' });
   });
 
