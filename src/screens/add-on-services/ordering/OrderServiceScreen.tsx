@@ -78,10 +78,6 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
         },
       }),
     });
-  const confirm = (confirmed: ServiceOrder) => {
-    if (confirmed.payment === 'subscription') placeOrder(confirmed);
-    else pay();
-  };
 
   const isSending = isBusy || isPaying;
   // After a page reload, only the details screen can show the state of an order that was sent before.
@@ -114,7 +110,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
           label: getString('generic_confirm_purchase'),
           isBusy: isSending,
           isDisabled: !prices.areCurrent,
-          onConfirm: () => confirm(wanted),
+          onConfirm: () => (wanted.payment === 'subscription' ? placeOrder(wanted) : pay()),
         })
       }
     />

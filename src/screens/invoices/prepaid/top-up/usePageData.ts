@@ -3,7 +3,6 @@ import { useGetPrepaidBalance } from '@/api-client';
 import { getPrefixForMsisdn, msisdnWithPrefix } from '@/core/format/phoneNumbers';
 import { remoteNumber, remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
-import type { TopUpLimits } from './checkAmount';
 
 /** The balance of a prepaid number, and how much may be added to it. */
 export function usePageData(msisdn: string | undefined) {
@@ -17,13 +16,10 @@ export function usePageData(msisdn: string | undefined) {
     defaultAddvalues: remoteText('PrePaidTopUpDefaultAmounts').split(','),
   }));
   const balance = data?.balance;
-  const pageData: TopUpLimits & { defaultAddvalues: string[] } = {
-    ...settings,
-    initialBalance: balance ?? 0,
-  };
   const isUnread = balance === undefined && !isPending;
   return {
-    ...pageData,
+    ...settings,
+    initialBalance: balance ?? 0,
     isPending,
     error: isUnread ? (error ?? new Error(getString('generic_error_could_not_load_data'))) : null,
     refetch,
