@@ -248,6 +248,18 @@ test.each([
   jest.useRealTimers();
 });
 
+test('the rest of an invoice isn’t paid twice by who came back without the link, though the bill is days late', async () => {
+  const { answers, client, show, visits } = makeTestApp(answerWith());
+  show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  await press('Pay invoice');
+  await waitFor(() => expect(visits).toContainEqual([page]));
+  answers[payments] = [payment('IN_PROGRESS')];
+  await screen.findByText('In progress...', undefined, { timeout: 5000 });
+  answers[payments] = [payment('CLOSED', 120)];
+  await act(() => client.refetchQueries());
+  screen.getByText('In progress...');
+}, 20_000);
+
 test('each return from the payment page of an employer’s invoice gets a minute of its own', async () => {
   jest.useFakeTimers();
   const { show, visits } = makeTestApp(answerWith({ userIsPayer: false }));

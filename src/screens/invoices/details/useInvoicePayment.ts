@@ -40,7 +40,7 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
   const openLink = useTrustedLinkOpener();
   const { isBusy, run } = useSend(`invoice ${invoiceId}`, ['payment-connect', 'invoices']);
   const [problem, setProblem] = useState<PaymentProblem>();
-  const { start, end } = useStartedPayments();
+  const { start, update, end } = useStartedPayments();
   const { state, started, source, refetch } = usePaymentState(invoice);
 
   const remember = (progress: StartedPayment['progress'], amount = remainingAmount) =>
@@ -65,6 +65,13 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
   useEffect(() => {
     if (hasPaid !== undefined) noteLink(hasPaid);
   }, [hasPaid]);
+
+  // Also after a return without the link: the service may call a payment finished days before the bill shows it.
+  const notePaid = useEffectEvent(() => update(invoiceId, { progress: 'pending' }));
+  const isOnItsWay = state === 'on its way';
+  useEffect(() => {
+    if (isOnItsWay) notePaid();
+  }, [isOnItsWay]);
 
   const pay = () => {
     if (!isPayable(invoice)) return;

@@ -80,7 +80,10 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
  */
 export function PaymentFollower() {
   const { payments } = useStartedPayments();
-  return payments
-    .filter(({ progress }) => progress !== 'ended')
-    .map((payment) => <FollowedPayment key={`${payment.id} ${payment.startedAt}`} payment={payment} />);
+  return (
+    payments
+      // The page with a result may have been left before that was read.
+      .filter(({ progress, isShown }) => progress !== 'ended' || isShown)
+      .map((payment) => <FollowedPayment key={`${payment.id} ${payment.startedAt}`} payment={payment} />)
+  );
 }

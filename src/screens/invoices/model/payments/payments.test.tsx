@@ -48,6 +48,13 @@ test.each<
     true,
     { snack: 'Error' },
   ],
+  [
+    'a result was left before it was read',
+    { progress: 'ended', isShown: true },
+    order('COMPLETE_SUCCESS'),
+    true,
+    { snack: 'Payment complete' },
+  ],
   ['an agreement is approved', { kind: 'agreement' }, agreement('ACTIVE'), true, ended],
   ['an agreement was rejected in the payment app', { kind: 'agreement' }, agreement('REJECTED'), true, {}],
   ['an agreement gives way to the next', { kind: 'agreement' }, agreement('STOPPED'), false, stillOpen],
