@@ -53,6 +53,8 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
   useEffect(() => {
     let isOver = false;
     const follow = async () => {
+      // The page with its result is only just opening.
+      if (progress === 'ended') await wait(interval);
       for (let reads = 0; reads < mostReads; await wait(interval)) {
         if (isOver || appStateService.current() !== 'active') return;
         if (isReadByPage()) continue;
