@@ -248,6 +248,16 @@ test.each([
   jest.useRealTimers();
 });
 
+test('an invoice isn’t paid again by who presses before the page knows of the first payment', async () => {
+  const { answers, show, writes } = makeTestApp(answerWith());
+  show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  await screen.findByText('Pay invoice');
+  answers[payments] = [payment('IN_PROGRESS')];
+  await press('Pay invoice');
+  await screen.findByText('In progress...');
+  expect(writes).toEqual([]);
+});
+
 test('the rest of an invoice isn’t paid twice by who came back without the link, though the bill is days late', async () => {
   const { answers, client, show, visits } = makeTestApp(answerWith());
   show(MobileInvoiceDetailsScreen, { invoiceId: '7' });

@@ -6,12 +6,12 @@ import { getString } from '@/core/texts/getString';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
 import { now } from '@/platform/clock';
-import { ask } from '@/screens/shared/sendNow';
+import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
 import { useSend } from '@/screens/shared/useSend';
 import { useStartedPayments } from '../model/payments/useStartedPayments';
 import { invoicesRoutes } from '../routes';
-import { isPayable } from './getPaymentState';
-import { usePaymentState } from './usePaymentState';
+import { getPaymentState, isPayable, mayBePaid } from './getPaymentState';
+import { readPayments, usePaymentState } from './usePaymentState';
 
 const makeReturnLink = (invoiceId: string, paymentSuccess: 'true' | 'false') =>
   deepLinkPrefix +
@@ -79,8 +79,14 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
       setProblem({ title, description, status: 'critical' });
     setProblem(undefined);
     run({
-      send: () =>
-        ask(
+      send: async () => {
+        // What the page shows may be older than a payment that was made just now.
+        const payments = invoice.userIsPayer ? await readPayments(invoice.kid) : [];
+        if (mayBePaid(getPaymentState({ invoice, payments, started }))) {
+          void refetch();
+          return NOTHING_SENT;
+        }
+        return ask(
           startPayment({
             amount: formatPaymentAmount(invoice.remainingAmount),
             kid: invoice.kid,
@@ -88,7 +94,8 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
             cancelRedirect: makeReturnLink(invoiceId, 'false'),
             successRedirect: makeReturnLink(invoiceId, 'true'),
           }),
-        ),
+        );
+      },
       onSuccess: ({ paymentPage }) => {
         if (!paymentPage) {
           refuse({ title: getString('generic_error'), description: getString('generic_error_message') });

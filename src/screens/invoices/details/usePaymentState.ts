@@ -10,7 +10,7 @@ import { getPaymentState, isPayable } from './getPaymentState';
 const interval = 2500;
 
 /** None where the service knows no payment. */
-const readPayments = (kid: string, signal: AbortSignal): Promise<InvoicePayment[]> =>
+export const readPayments = (kid: string, signal?: AbortSignal): Promise<InvoicePayment[]> =>
   getPaymentByKid(kid, undefined, signal).catch((error: unknown) => {
     if (isNotFound(error)) return [];
     throw error;
