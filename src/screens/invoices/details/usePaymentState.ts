@@ -1,20 +1,12 @@
-import { getPaymentByKid, useGetAllTransactionsForACustomer, useGetPaymentByKid } from '@/api-client';
+import { useGetAllTransactionsForACustomer, useGetPaymentByKid } from '@/api-client';
 import type { MobileInvoice } from '@/api-client/services/invoices-v1/types';
-import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
-import { isNotFound } from '@/screens/shared/failureOf';
 import { refetchOnce } from '@/screens/shared/queryState';
+import { readPayments } from '../model/payments/invoicePayments';
 import { useStartedPayments } from '../model/payments/useStartedPayments';
 import { getPaymentState, isPayable } from './getPaymentState';
 
 const interval = 2500;
-
-/** None where the service knows no payment. */
-export const readPayments = (kid: string, signal?: AbortSignal): Promise<InvoicePayment[]> =>
-  getPaymentByKid(kid, undefined, signal).catch((error: unknown) => {
-    if (isNotFound(error)) return [];
-    throw error;
-  });
 
 /** Whether the invoice is paid. Of an employer's invoice only the bill itself tells that. */
 export function usePaymentState(invoice: MobileInvoice) {

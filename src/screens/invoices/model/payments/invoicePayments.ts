@@ -1,5 +1,15 @@
-import { getGetAllTransactionsForACustomerQueryOptions } from '@/api-client';
+import { getGetAllTransactionsForACustomerQueryOptions, getPaymentByKid } from '@/api-client';
+import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
+import { isNotFound } from '@/screens/shared/failureOf';
+import { getPaymentState, mayBePaid } from '../../details/getPaymentState';
 import type { PaymentKind } from './paymentKinds';
+
+/** None where the service knows no payment. */
+export const readPayments = (kid: string, signal?: AbortSignal): Promise<InvoicePayment[]> =>
+  getPaymentByKid(kid, undefined, signal).catch((error: unknown) => {
+    if (isNotFound(error)) return [];
+    throw error;
+  });
 
 export const invoicePayments: PaymentKind = {
   outdated: ['invoices', 'payment-connect'],
@@ -9,9 +19,10 @@ export const invoicePayments: PaymentKind = {
       ...getGetAllTransactionsForACustomerQueryOptions(),
       staleTime: 0,
     });
-    const isBooked = invoices.some(
-      ({ invoiceId, remainingAmount }) => invoiceId === id && remainingAmount !== amount,
-    );
-    return { state: isBooked ? 'done' : 'open' };
+    const invoice = invoices.find(({ invoiceId }) => invoiceId === id);
+    if (!invoice) return { state: 'open' };
+    if (invoice.remainingAmount !== amount) return { state: 'done' };
+    const payments = invoice.userIsPayer && invoice.kid ? await readPayments(invoice.kid) : [];
+    return { state: mayBePaid(getPaymentState({ invoice, payments })) ? 'paid' : 'open' };
   },
 };

@@ -11,9 +11,9 @@ const order = (orderStatus: string, errorCode?: number): Answers => ({
 const agreement = (status: string): Answers => ({
   'GET /employee-payment/v1/agreement': { status, productOfferName: 'Data' },
 });
-const bill = (remainingAmount: number): Answers => ({
+const bill = (remainingAmount: number, facts = {}): Answers => ({
   'GET /invoices/v1/transactions': {
-    invoices: [{ invoiceId: '7', remainingAmount }],
+    invoices: [{ invoiceId: '7', remainingAmount, ...facts }],
     creditMemos: [],
     vippsReceipts: [],
   },
@@ -59,6 +59,16 @@ test.each<
   ['an agreement was rejected in the payment app', { kind: 'agreement' }, agreement('REJECTED'), true, {}],
   ['an agreement gives way to the next', { kind: 'agreement' }, agreement('STOPPED'), false, stillOpen],
   ['a bill is as it was', { kind: 'invoice' }, bill(300), false, stillOpen],
+  [
+    'the payment of a bill is on its way',
+    { kind: 'invoice' },
+    {
+      ...bill(300, { status: 'PARTIALLY_PAID', kid: '1', userIsPayer: true }),
+      'GET /payment-connect/v1/transactions/kids/1': [{ status: 'IN_PROGRESS' }],
+    },
+    false,
+    { kept: [{ progress: 'pending' }] },
+  ],
   ['a bill shows the payment', { kind: 'invoice' }, bill(0), true, {}],
 ])('on any page the app finds out that %s', async (_, facts, answers, isDecided, { kept = [], snack }) => {
   const { client, locator, preferences, requests, show } = makeTestApp(answers);
@@ -66,7 +76,7 @@ test.each<
   const outdated = [['/invoices/v1/'], ['/mobile-usage/v2/']];
   for (const key of outdated) client.setQueryData(key, {});
   show(FrontPage);
-  await waitFor(() => expect(requests).toHaveLength(1), { timeout: 5000 });
+  await waitFor(() => expect(requests).not.toHaveLength(0), { timeout: 5000 });
   await waitFor(() => expect(preferences.get('payments')).toMatchObject(kept));
   expect(outdated.some((key) => client.getQueryState(key)?.isInvalidated)).toBe(isDecided);
   const [shown] = locator.getSnackService().snacks$.get();
