@@ -67,8 +67,11 @@ export function answerFailure(preferences: PreferencesService, auth: AuthService
     const body = errorBody(failure);
     const code = response?.status === 401 ? Number(body?.errorCode) : undefined;
     const mayRepeat = (reason: Reason) => !!config && !config.repeatedFor?.includes(reason);
-    const repeat = (reason: Reason) =>
-      axios.request({ ...config, repeatedFor: [...(config?.repeatedFor ?? []), reason] });
+    const repeat = (reason: Reason) => {
+      // Since the call was refused, another customer may have logged in, and it would go out in their name.
+      if (auth.disabled) throw makeApiError({});
+      return axios.request({ ...config, repeatedFor: [...(config?.repeatedFor ?? []), reason] });
+    };
 
     const isStepUpPossible = navigationRef.isReady() && !requiredACRValues$.get().includes(aal3);
     if (code === stepUpCode && isStepUpPossible && mayRepeat('stepUp')) {

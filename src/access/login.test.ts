@@ -21,6 +21,7 @@ import { aal3, requiredACRValues$ } from './acrValues';
 import { productionBackend } from './backends';
 import { ejectApiInterceptors, type InterceptorIds, setApiInterceptors } from './interceptors';
 import { logOut } from './logOut';
+import { makeApiError } from './makeApiError';
 import { generateScopesString, getNeedsScopeUpdate } from './scopes';
 import { startProvider } from './testing/startProvider';
 
@@ -301,6 +302,18 @@ test('a call with a stale token is repeated once with a new one, never for ever'
   provider.faults['identity.token'] = { status: 500 };
   const failure = await axios.get('/orders/v1/').catch((error) => error);
   expect(getErrorDescription(failure)).toBe(getString('generic_error_message'));
+});
+
+test('a call whose token is renewed only after the login has ended isn’t repeated', async () => {
+  provider.answer = () => ({ status: 401, body: { errorCode: 40105 } });
+  const { fetch: send } = globalThis;
+  jest.mocked(fetch).mockImplementationOnce(async (url, init) => {
+    const answer = await send(url, init);
+    await locator.resetApp();
+    return answer;
+  });
+  await expect(axios.post('/orders/v1/')).rejects.toEqual(makeApiError({}));
+  expect(provider.requestsTo('/api/orders/v1/')).toHaveLength(1);
 });
 
 describe('a call that needs level 3', () => {
