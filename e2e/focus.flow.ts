@@ -87,7 +87,7 @@ const acts: Act[] = [
     act: ({ button }) => button('Prøv igjen').press('Enter'),
     focused: title('Velg land'),
   },
-  // It stays, though it can't be used while the service is asked.
+  // It stays, though it can't be used now.
   {
     on: 'VoiceMailSettingsScreen',
     act: ({ page }) => page.getByRole('radio', { name: 'English' }).press(' '),
@@ -96,8 +96,8 @@ const acts: Act[] = [
   {
     on: 'TransferPhoneNumberScreen',
     act: async ({ page, see }) => {
-      await page.getByRole('textbox').last().pressSequentially('91234567');
-      await see('Overføring fra en annen operatør');
+      await page.getByRole('textbox').last().pressSequentially('91234569');
+      await see('For mange forsøk');
     },
     focused: ({ page }) => page.getByRole('textbox').last(),
   },

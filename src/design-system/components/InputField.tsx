@@ -35,8 +35,8 @@ export function InputField(props: InputFieldProps) {
       : 'border-interactive-primary_disabled';
   const borderWidth = isFocused ? 2 : 1;
   const state = { 'aria-invalid': isError, 'aria-readonly': isDisabled };
-  // Disabled while somebody types, as during a check of what was typed, it would lose the focus, and a phone's keyboard
-  // would close. The text stays as it is anyway.
+  // Disabled while its text is sent, it would lose the focus, and a phone's keyboard would close. The text stays as it
+  // is anyway.
   const isEditable = !isDisabled || isFocused;
   return (
     <TextInput

@@ -24,12 +24,12 @@ const tooManyChecksCode = 42;
 function useNumberCheck(number: string, isWanted: boolean) {
   const [hasBackedOff, setHasBackedOff] = useState(false);
   // Not `error`, which stays from an earlier visit while the same number is checked again.
-  const { data, failureReason, isFetching } = useValidateNumber(number, {
+  const { data, failureReason } = useValidateNumber(number, {
     query: { enabled: isWanted && !hasBackedOff && isEightDigits(number), retry: false },
   });
   if (!hasBackedOff && Number(failureOf(failureReason).errorCode) === tooManyChecksCode)
     setHasBackedOff(true);
-  return { check: data, isChecking: isFetching, hasBackedOff };
+  return { check: data, hasBackedOff };
 }
 
 /** Numbers that the operator reserves for this customer. Not cached, since others may get the old ones later. */
@@ -57,7 +57,7 @@ export function TransferPhoneNumberScreen({
   const [isNewNumber, setIsNewNumber] = useState(false);
   const [typed, setTyped] = useState('');
   const [chosen, setChosen] = useState<string>();
-  const { check, isChecking, hasBackedOff } = useNumberCheck(typed, !isNewNumber);
+  const { check, hasBackedOff } = useNumberCheck(typed, !isNewNumber);
   const { numbers, answer, isReserving } = useOfferedNumbers(productId, isNewNumber);
   const ownSubscriptions = useSelectSubscriptionDataSource(productId);
   const catalogue = useGetPossibleSubscriptionProductsForNewSubscriptoin({ portfolio: 'RAZIDADIVIRAZIR' });
@@ -96,7 +96,6 @@ export function TransferPhoneNumberScreen({
                 typed,
                 onType: setTyped,
                 isValid: isEightDigits(typed),
-                isChecking,
                 hasBackedOff,
                 check,
                 // That screen can read them again.

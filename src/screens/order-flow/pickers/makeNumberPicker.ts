@@ -68,7 +68,6 @@ interface KeptNumber {
   typed: string;
   onType: (text: string) => void;
   isValid: boolean;
-  isChecking: boolean;
   hasBackedOff: boolean;
   check?: NumberValidation;
   /** Where one of the customer's own subscriptions could get the plan. */
@@ -76,7 +75,7 @@ interface KeptNumber {
 }
 
 export function makeKeptNumber(view: KeptNumber): OptionalItem[] {
-  const { typed, isValid, isChecking, hasBackedOff, check, onChangeExisting } = view;
+  const { typed, isValid, hasBackedOff, check, onChangeExisting } = view;
   return [
     {
       type: 'textField',
@@ -87,7 +86,8 @@ export function makeKeptNumber(view: KeptNumber): OptionalItem[] {
         size: 'S',
         value: typed,
         onChangeText: view.onType,
-        disabled: hasBackedOff || isChecking,
+        // Not during a check: whoever types the country code first would lose the last digits.
+        disabled: hasBackedOff,
         keyboardType: 'phone-pad',
         autoComplete: 'tel',
         returnKeyType: 'next',

@@ -34,10 +34,15 @@ test('a number to keep must be transferable', async () => {
     [check('90000001')]: { status: 'BELONGS_TO_ANOTHER_PERSON' },
     [check('90000002')]: { canBeUsed: true },
     [check('90000003')]: { status: 'INVALID_NUMBER' },
+    [check('47900000')]: neverAnswer,
   });
   await screen.findByLabelText(field);
   expect(screen.queryByText('Invalid phone number')).toBeNull();
   await fill(field, '900 0001');
+  await screen.findByText('Invalid phone number');
+  // With the country code first, eight digits are checked while the last two are typed.
+  await fill(field, '47900000');
+  await fill(field, '4790000002');
   await screen.findByText('Invalid phone number');
   await fill(field, '90000001');
   await screen.findByText('Number is not available');
