@@ -89,7 +89,8 @@ export function makeKeptNumber(view: KeptNumber): OptionalItem[] {
         // Not during a check: whoever types the country code first would lose the last digits.
         disabled: hasBackedOff,
         keyboardType: 'phone-pad',
-        autoComplete: 'tel',
+        // Filled in without the country code.
+        autoComplete: 'tel-national',
         returnKeyType: 'next',
         hint:
           typed && !isValid

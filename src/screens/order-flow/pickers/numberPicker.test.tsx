@@ -36,7 +36,9 @@ test('a number to keep must be transferable', async () => {
     [check('90000003')]: { status: 'INVALID_NUMBER' },
     [check('47900000')]: neverAnswer,
   });
-  await screen.findByLabelText(field);
+  const input = await screen.findByLabelText(field);
+  // A browser then fills in eight digits alone.
+  expect(input.getAttribute('autocomplete')).toBe('tel-national');
   expect(screen.queryByText('Invalid phone number')).toBeNull();
   await fill(field, '900 0001');
   await screen.findByText('Invalid phone number');
