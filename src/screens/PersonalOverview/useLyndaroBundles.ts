@@ -1,9 +1,10 @@
-import { useQueries, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import {
   getGetFacadeThirdPartyStatusQueryOptions,
   useGetFacadeBundles,
   useGetProductContent,
 } from '@/api-client';
+import { useReads } from '@/api-client/scheme/useRead';
 import type { Customer } from '@/api-client/shared-types';
 import { isOfService } from '@/core/cache/outdateReads';
 import { remoteText } from '@/core/remote-config/remoteConfig';
@@ -52,11 +53,9 @@ export function useLyndaroBundles(customer: Customer | undefined) {
         ),
       )
     : [];
-  const statusQueries = useQueries({
-    queries: plans.map(({ bundleId, partnerId }) =>
-      getGetFacadeThirdPartyStatusQueryOptions(bundleId, partnerId),
-    ),
-  });
+  const statusQueries = useReads(
+    plans.map(({ bundleId, partnerId }) => getGetFacadeThirdPartyStatusQueryOptions(bundleId, partnerId)),
+  );
   const statuses = statusQueries.flatMap(({ data }, index) => (data ? { ...data, ...plans[index] } : []));
   const unread = plans.filter((_, index) => !statusQueries[index]?.data);
 

@@ -1,5 +1,5 @@
-import { useQueries } from '@tanstack/react-query';
 import { getGetAllProductsQueryOptions } from '@/api-client';
+import { useReads } from '@/api-client/scheme/useRead';
 import type {
   MobileProduct,
   MobileProducts,
@@ -69,13 +69,13 @@ export function useCreateSpeciallyRecommendedProducts(
   isLoading: boolean;
 } {
   const [times, setTimes] = usePreference('cardExpiryTimes', true);
-  const lists = useQueries({
-    queries: subscriptions.map(({ msisdn }) =>
+  const lists = useReads(
+    subscriptions.map(({ msisdn }) =>
       getGetAllProductsQueryOptions(getPrefixForMsisdn(msisdn), undefined, {
         query: { select: selectRecommendedProducts },
       }),
     ),
-  });
+  );
   return {
     recommendedProducts: subscriptions.flatMap(({ msisdn }, index) =>
       (lists[index]?.data ?? [])

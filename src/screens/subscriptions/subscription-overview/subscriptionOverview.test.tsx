@@ -7,8 +7,8 @@ import type {
 import { GB } from '@/core/format/numbers';
 import { wait } from '@/core/wait';
 import { isDisabled, press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import { refuse } from '@/screens/shared/testing/serveAnswers';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { findObstacle, findPlans } from './planChange';
 import { SubscriptionOverviewScreen } from './SubscriptionOverviewScreen';
 
@@ -240,6 +240,24 @@ test('an employee sees the packages they pay for, and no price', async () => {
   expect(visits).toEqual([
     ['CancelPrivatePayServiceScreen', { msisdn, productId: 6, productName: 'Private 6' }],
   ]);
+});
+
+test('the failure of a package stays on the page while it is read again', async () => {
+  const agreement = 'GET /employee-payment/v1/agreement';
+  const app = makeTestApp({
+    ...answers,
+    [`GET ${products}/products`]: {
+      inventory: [
+        { productFamilyId: 1, productFamilyTag: 'DATA_PRIVATE_PAY', sortOrder: 1, products: [service(5)] },
+      ],
+    },
+    [agreement]: refuse(503),
+  });
+  app.show(SubscriptionOverviewScreen, { msisdn });
+  await screen.findByText('Try again');
+  app.answers[agreement] = neverAnswer;
+  await comeBackAfter(5);
+  screen.getByText('Try again');
 });
 
 test('prices that an employer hides are no failure, not even before it is known whose phone it is', async () => {

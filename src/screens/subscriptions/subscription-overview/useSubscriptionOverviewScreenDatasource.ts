@@ -1,4 +1,3 @@
-import { useQueries } from '@tanstack/react-query';
 import {
   getGetAgreementQueryOptions,
   useGetAllProducts,
@@ -11,6 +10,7 @@ import {
   useGetUnbilledUsagePrSimCard,
   useGetUserIds,
 } from '@/api-client';
+import { useReads } from '@/api-client/scheme/useRead';
 import type { MobileProducts } from '@/api-client/services/mobile-product/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { isMissing } from '@/screens/shared/failureOf';
@@ -20,11 +20,11 @@ import { useTotalCosts } from '@/screens/usage/model/costs/useTotalCosts';
 /** The packages that an employee pays for, also those that are cancelled but last for some more days. */
 function useGetPrivatePayAgreements(msisdn: string, { inventory = [] }: MobileProducts = {}) {
   const family = inventory.find(({ productFamilyTag }) => productFamilyTag === 'DATA_PRIVATE_PAY');
-  const reads = useQueries({
-    queries: (family?.products ?? []).map(({ productId }) =>
+  const reads = useReads(
+    (family?.products ?? []).map(({ productId }) =>
       getGetAgreementQueryOptions({ msisdn, productOfferId: productId }),
     ),
-  });
+  );
   return {
     agreements: reads.flatMap(({ data }) => data ?? []),
     // A package may have come without an agreement.
