@@ -49,14 +49,14 @@ flow(
     await logIn();
     await openScreen('SubscriptionOverview', { msisdn: '42130822' });
     await press('Kjøp datapakke');
-    await see('Ekstra data i Sveits');
+    await see('Ekstra data for Sveits');
     await see('Bestill for 149,-');
     await see('Bestill for 399,-');
 
     await press('Sveits');
     await field('Søk').fill('sver');
     await press('Sverige');
-    await see('Ekstra data i Sverige');
+    await see('Ekstra data for Sverige');
     await see('5 GB i EU');
     await press('Lukk');
     await see('Ekstra data i Norge og EU');

@@ -2,7 +2,7 @@ import type { RoamingStatus } from '@/api-client/services/mobile-subscription/ty
 import { currentLanguage$ } from '@/core/texts/getString';
 import { makeTerms } from './makeCountryDetails';
 
-beforeAll(() => currentLanguage$.set('en'));
+beforeEach(() => currentLanguage$.set('en'));
 
 const sweden = { countryIso: 'SE', countryName: 'Sweden' };
 
@@ -16,4 +16,16 @@ test.each<[string, RoamingStatus]>([
   ],
 ])('"%s" heads the terms of %j', (title, status) => {
   expect(makeTerms(status).title).toBe(title);
+});
+
+test('Norwegian says “på Island” but “i Sverige”, so a country stands without either', () => {
+  currentLanguage$.set('nb');
+  const iceland = { countryIso: 'IS', countryName: 'Island' };
+  const likeHome = { ...iceland, status: 'ABROAD_WITH_NORWEGIAN_PRICES' } as const;
+  const statuses = [iceland, likeHome, { ...iceland, isRoamLikeHomeEnabled: false }];
+  expect(statuses.map((status) => makeTerms(status).title)).toEqual([
+    'Priser for Island',
+    'Island: Bruk mobilen som hjemme',
+    'Dataroaming for Island er slått av',
+  ]);
 });
