@@ -15,7 +15,7 @@ flow('voicemail: a setting lasts, and a PIN that is too easy can be corrected', 
   await openScreen('ChangeVoiceMailPinCodeScreen', { msisdn: '42130755' });
   await field('Ny Kusvo PIN-kode').fill('1111');
   await press('Lagre');
-  await see('The PIN is too easy to guess');
+  await see('PIN-koden er for lett å gjette');
   await field('Ny Kusvo PIN-kode').fill('4826');
   await press('Lagre');
   await see('PIN-kode for Kusvo endret');

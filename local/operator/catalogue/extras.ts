@@ -209,7 +209,7 @@ const extraFamilies: ExtraFamily[] = [
       {
         id: 54976,
         name: 'Quelta',
-        about: both('Sier fra når et ukjent nummer ringer', 'Tells you who an unknown number belongs to'),
+        about: both('Forteller hvem et ukjent nummer tilhører', 'Tells you who an unknown number belongs to'),
         monthly: 29,
         icon: 'quelta',
         isRecommended: true,

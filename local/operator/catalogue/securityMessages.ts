@@ -19,7 +19,7 @@ export const securityMessages = [
   {
     title: both('Sterke passord uten slit', 'Strong passwords without the toil'),
     body: both(
-      'La en passordhvelv huske dem, og bruk aldri det samme passordet to steder.',
+      'La et passordhvelv huske dem, og bruk aldri det samme passordet to steder.',
       'Let a password vault remember them, and never use one password in two places.',
     ),
   },
@@ -54,7 +54,7 @@ export const securityMessages = [
   {
     title: both('Stemmen kan være laget', 'The voice may be made up'),
     body: both(
-      'Avtal et kodeord med dem du handler penger med.',
+      'Avtal et kodeord med dem du ordner pengesaker sammen med.',
       'Agree on a password with those you handle money with.',
     ),
   },

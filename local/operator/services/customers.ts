@@ -59,7 +59,8 @@ on('updateContactDetailsWithBelmoFromHeader', ({ customer, body }) => {
 
 export const isEmail = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text);
 export function checkEmail(address: string) {
-  if (!isEmail(address)) throw refuse(400, 400004, 'The e-mail address is invalid');
+  if (!isEmail(address))
+    throw refuse(400, 400004, both('E-postadressen er ugyldig', 'The e-mail address is invalid'));
 }
 function checkNumber(number: string) {
   if (!/^[49]\d{7}$/.test(numberOf(number))) throw refuse(400, 400002, 'The number is invalid');

@@ -93,7 +93,8 @@ on(
   ({ customer, params, body }) => {
     const line = findLine(customer, params.endUserId);
     if (!/^\d{20}$/.test(body.iccId)) throw refuse(400, 18, 'The serial number is invalid');
-    if (!body.iccId.startsWith('8947')) throw refuse(400, 54, 'The SIM card is not one of ours');
+    if (!body.iccId.startsWith('8947'))
+      throw refuse(400, 54, both('SIM-kortet er ikke fra oss', 'The SIM card is not one of ours'));
     if (line.sims.some(({ iccId }) => iccId === body.iccId))
       throw refuse(409, 33, 'The SIM card is active already');
     const sim = findSim(customer, body.msisdnForSimCard);

@@ -1,5 +1,6 @@
 import { on } from '../api/on';
 import { refuse } from '../api/refuse';
+import { both } from '../people/build/text';
 import type { VoiceMail } from '../people/build/voiceMail';
 import type { PersonData } from '../people/PersonData';
 import { checkEmail } from './customers';
@@ -43,7 +44,8 @@ on('setVoiceMailMessageNotificationBySmsEnabled', (asked) => {
 on('setVoiceMailPinCode', (asked) => {
   const { pinCode } = asked.body;
   if (!/^\d{4}$/.test(pinCode)) throw refuse(400, 400, 'The PIN must have four digits');
-  if (new Set(pinCode).size === 1) throw refuse(400, 401, 'The PIN is too easy to guess');
+  if (new Set(pinCode).size === 1)
+    throw refuse(400, 401, both('PIN-koden er for lett å gjette', 'The PIN is too easy to guess'));
   boxOf(asked).pinCode = pinCode;
 });
 on('sendVoiceMailPinCodeByMsisdnBySms', (asked) => {
