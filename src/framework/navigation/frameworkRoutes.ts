@@ -1,11 +1,11 @@
 import type { NextScreen, OrderAnalytics } from './feedbackParams';
 import { bool, data, oneOf, optional, type Param, text } from './params';
-import { defineRoutes } from './routeRecord';
+import type { RouteRecords } from './routeRecord';
 
 // No link leads here, so the text comes from a screen of ours.
 const nextScreen = text as Param<string> as Param<NextScreen>;
 
-export const frameworkRoutes = defineRoutes({
+export const frameworkRoutes = {
   AppRouteActionSheetBottomSheetScreen: {
     title: ({ title }) => String(title ?? ''),
     presentation: 'sheet',
@@ -33,4 +33,4 @@ export const frameworkRoutes = defineRoutes({
       orderAnalytics: optional(data<OrderAnalytics>()),
     },
   },
-});
+} as const satisfies RouteRecords;

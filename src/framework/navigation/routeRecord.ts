@@ -33,8 +33,8 @@ export interface RouteRecord {
   initialParams?: object;
 }
 
-/** Keeps each record's own type, from which the parameters of `navigate` follow. */
-export const defineRoutes = <const R extends Record<string, RouteRecord>>(records: R): R => records;
+/** For `{ … } as const satisfies RouteRecords`: each record keeps its own type, and `navigate` takes its parameters from it. */
+export type RouteRecords = Record<string, RouteRecord>;
 
 /** A modal that slides up and shows its header with a small title. */
 export const slideUp = {

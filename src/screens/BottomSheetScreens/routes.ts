@@ -1,7 +1,7 @@
 import { text } from '@/framework/navigation/params';
-import { defineRoutes } from '@/framework/navigation/routeRecord';
+import type { RouteRecords } from '@/framework/navigation/routeRecord';
 
-export const bottomSheetScreensRoutes = defineRoutes({
+export const bottomSheetScreensRoutes = {
   ChangeDQJInternetSpeedBottomSheetScreen: {
     title: 'ChangeDQJInternetSpeedBottomSheetScreen:title',
     presentation: 'sheet',
@@ -34,4 +34,4 @@ export const bottomSheetScreensRoutes = defineRoutes({
     trackingId: 'veltrum_zarezurer_bottom_sheet_screen',
     params: { category: text },
   },
-});
+} as const satisfies RouteRecords;

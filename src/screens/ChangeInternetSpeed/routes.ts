@@ -1,6 +1,6 @@
 import type { FixedOrderApiModelProductOrderProductTechnologyType } from '@/api-client/value-sets';
 import { data, id, text } from '@/framework/navigation/params';
-import { defineRoutes } from '@/framework/navigation/routeRecord';
+import type { RouteRecords } from '@/framework/navigation/routeRecord';
 
 export interface ChosenSpeed {
   productId: string | number;
@@ -9,7 +9,7 @@ export interface ChosenSpeed {
   technologyType?: FixedOrderApiModelProductOrderProductTechnologyType;
 }
 
-export const changeInternetSpeedRoutes = defineRoutes({
+export const changeInternetSpeedRoutes = {
   ChangeDQJInternetSpeedScreen: {
     title: 'generic_change_speed',
     trackingId: 'change_dqj_internet_speed_screen',
@@ -31,4 +31,4 @@ export const changeInternetSpeedRoutes = defineRoutes({
     trackingId: 'ftv_change_internet_speed_summary',
     params: { subscriptionId: text, offerId: id, valueChain: text, product: data<ChosenSpeed>() },
   },
-});
+} as const satisfies RouteRecords;

@@ -1,8 +1,8 @@
 import type { ErrorInfo } from '@/core/errors';
 import { data, text } from '@/framework/navigation/params';
-import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
+import { type RouteRecords, slideUp } from '@/framework/navigation/routeRecord';
 
-export const developerRoutes = defineRoutes({
+export const developerRoutes = {
   AAL3TestScreen: { fixedTitle: 'AAL3 test screen', trackingId: '_dev_aal3_test_screen' },
   ApiEndpointErrorDebuggingScreen: {
     fixedTitle: 'Api Endpoints',
@@ -39,4 +39,4 @@ export const developerRoutes = defineRoutes({
     fixedTitle: 'User feedback Test screen',
     trackingId: '_dev_feedback_test_screen',
   },
-});
+} as const satisfies RouteRecords;

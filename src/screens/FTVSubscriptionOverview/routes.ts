@@ -1,7 +1,7 @@
 import { id, text } from '@/framework/navigation/params';
-import { defineRoutes } from '@/framework/navigation/routeRecord';
+import type { RouteRecords } from '@/framework/navigation/routeRecord';
 
-export const fixedSubscriptionRoutes = defineRoutes({
+export const fixedSubscriptionRoutes = {
   FixedChannelsOverviewScreen: { title: 'tv_fixed_channels_screen_title', params: { subscriptionId: text } },
   FixedProjectDetailsScreen: {
     title: 'generic_your_order',
@@ -23,4 +23,4 @@ export const fixedSubscriptionRoutes = defineRoutes({
     trackingId: 'TV_subscription_overview',
     params: { subscriptionId: text },
   },
-});
+} as const satisfies RouteRecords;

@@ -1,5 +1,5 @@
-import { defineRoutes } from '@/framework/navigation/routeRecord';
+import type { RouteRecords } from '@/framework/navigation/routeRecord';
 
-export const inboxRoutes = defineRoutes({
+export const inboxRoutes = {
   Inbox: { title: 'generic_messages', trackingId: 'inbox', path: 'inbox' },
-});
+} as const satisfies RouteRecords;

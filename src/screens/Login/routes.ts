@@ -1,8 +1,8 @@
 import { getString } from '@/core/texts/getString';
 import { bool, optional, text } from '@/framework/navigation/params';
-import { defineRoutes } from '@/framework/navigation/routeRecord';
+import type { RouteRecords } from '@/framework/navigation/routeRecord';
 
-export const loginRoutes = defineRoutes({
+export const loginRoutes = {
   Intro: {
     title: ({ context, isEscalation }) =>
       getString(context || isEscalation ? 'bankid_verification_screen_title' : 'intro_log_in'),
@@ -21,4 +21,4 @@ export const loginRoutes = defineRoutes({
       nextScreen: optional(text),
     },
   },
-});
+} as const satisfies RouteRecords;

@@ -1,7 +1,7 @@
 import { id, optional, text } from '@/framework/navigation/params';
-import { defineRoutes } from '@/framework/navigation/routeRecord';
+import type { RouteRecords } from '@/framework/navigation/routeRecord';
 
-export const personalOverviewRoutes = defineRoutes({
+export const personalOverviewRoutes = {
   GlenvoPromoScreen: {
     pageTitle: 'glenvo_product_name',
     presentation: 'modal',
@@ -21,4 +21,4 @@ export const personalOverviewRoutes = defineRoutes({
     trackingId: 'promoted_feature',
     params: { msisdn: text },
   },
-});
+} as const satisfies RouteRecords;

@@ -1,14 +1,14 @@
 import type { Loan } from '@/api-client/services/debt-management/types';
 import type { QuizAnswerResult } from '@/api-client/services/radiroduz-quiz/types';
 import { data, id, number, oneOf, optional, text, webAddress } from '@/framework/navigation/params';
-import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
+import { type RouteRecords, slideUp } from '@/framework/navigation/routeRecord';
 
 const securityScreenIds = new Map<unknown, string>([
   ['glenvo', 'glenvo_overview_screen'],
   ['security', 'security_screen'],
 ]);
 
-export const securityRoutes = defineRoutes({
+export const securityRoutes = {
   CancelSecuritySubscriptionScreen: {
     title: 'security_subscription_cancel_screen_title',
     trackingId: 'cancel_security_subscription_screen',
@@ -194,4 +194,4 @@ export const securityRoutes = defineRoutes({
     trackingId: 'zorurir_overview_screen',
     params: { productOfferId: optional(number) },
   },
-});
+} as const satisfies RouteRecords;

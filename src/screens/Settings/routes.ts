@@ -1,8 +1,8 @@
 import { getString } from '@/core/texts/getString';
 import { oneOf, optional, text } from '@/framework/navigation/params';
-import { defineRoutes } from '@/framework/navigation/routeRecord';
+import type { RouteRecords } from '@/framework/navigation/routeRecord';
 
-export const settingsRoutes = defineRoutes({
+export const settingsRoutes = {
   AboutSettingsScreen: { title: 'about_settings_screen_title', trackingId: 'about_settings' },
   AddContactInfoScreen: {
     title: ({ context }) =>
@@ -30,4 +30,4 @@ export const settingsRoutes = defineRoutes({
       prefilledCode: optional(text),
     },
   },
-});
+} as const satisfies RouteRecords;

@@ -1,7 +1,7 @@
 import { text } from '@/framework/navigation/params';
-import { defineRoutes } from '@/framework/navigation/routeRecord';
+import type { RouteRecords } from '@/framework/navigation/routeRecord';
 
-export const voiceMailRoutes = defineRoutes({
+export const voiceMailRoutes = {
   ChangeVoiceMailEmailForwardingAddressScreen: {
     title: 'ChangeVoiceMailEmailForwardingAddressScreen:screen_title',
     trackingId: 'change_voice_mail_email_forwarding_address',
@@ -17,4 +17,4 @@ export const voiceMailRoutes = defineRoutes({
     trackingId: 'voice_mail_settings',
     params: { msisdn: text },
   },
-});
+} as const satisfies RouteRecords;

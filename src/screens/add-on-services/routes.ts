@@ -1,9 +1,9 @@
 import { getString } from '@/core/texts/getString';
 import { bool, data, id, number, optional, text } from '@/framework/navigation/params';
-import { defineRoutes } from '@/framework/navigation/routeRecord';
+import type { RouteRecords } from '@/framework/navigation/routeRecord';
 import { getServicesScreenTypeForSpecialProductIds } from './model/getServicesScreenTypeForSpecialProductIds';
 
-export const addOnServicesRoutes = defineRoutes({
+export const addOnServicesRoutes = {
   CancelPrivatePayServiceScreen: {
     title: 'generic_cancel',
     presentation: 'modal',
@@ -69,4 +69,4 @@ export const addOnServicesRoutes = defineRoutes({
       error: optional(data<{ errorCode?: number | string; description?: string }>()),
     },
   },
-});
+} as const satisfies RouteRecords;

@@ -1,7 +1,7 @@
 import { oneOf, text } from '@/framework/navigation/params';
-import { defineRoutes } from '@/framework/navigation/routeRecord';
+import type { RouteRecords } from '@/framework/navigation/routeRecord';
 
-export const deviceProgrammesRoutes = defineRoutes({
+export const deviceProgrammesRoutes = {
   AgreementDetailsScreen: {
     title: 'services_duvo_mobile_title',
     trackingId: 'duvo_details',
@@ -18,4 +18,4 @@ export const deviceProgrammesRoutes = defineRoutes({
     trackingId: 'ostrik_details',
     params: { msisdn: text },
   },
-});
+} as const satisfies RouteRecords;

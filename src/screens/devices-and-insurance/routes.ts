@@ -1,7 +1,7 @@
 import { number, optional, text } from '@/framework/navigation/params';
-import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
+import { type RouteRecords, slideUp } from '@/framework/navigation/routeRecord';
 
-export const devicesAndInsuranceRoutes = defineRoutes({
+export const devicesAndInsuranceRoutes = {
   DeviceOverviewScreen: {
     title: 'device_overview_title',
     trackingId: 'device_details',
@@ -38,4 +38,4 @@ export const devicesAndInsuranceRoutes = defineRoutes({
     trackingId: 'insurance_details_proof_of_insurance',
     params: { imei: optional(text), msisdn: optional(text), productId: optional(number) },
   },
-});
+} as const satisfies RouteRecords;

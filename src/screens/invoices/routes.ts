@@ -1,7 +1,7 @@
 import { bool, id, number, oneOf, optional, phoneNumber, text } from '@/framework/navigation/params';
-import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
+import { type RouteRecords, slideUp } from '@/framework/navigation/routeRecord';
 
-export const invoicesRoutes = defineRoutes({
+export const invoicesRoutes = {
   BalanceDisclaimerScreen: {
     ...slideUp,
     title: 'balance_disclaimer_screen_title',
@@ -94,4 +94,4 @@ export const invoicesRoutes = defineRoutes({
       productId: optional(text),
     },
   },
-});
+} as const satisfies RouteRecords;

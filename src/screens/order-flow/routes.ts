@@ -1,5 +1,5 @@
 import { bool, data, digits, number, optional, text } from '@/framework/navigation/params';
-import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
+import { type RouteRecords, slideUp } from '@/framework/navigation/routeRecord';
 import type { CartItemFields } from '@/screens/shop/model/shoppingCart';
 
 export interface OrderedSubscription {
@@ -14,7 +14,7 @@ export interface OrderedSubscription {
  */
 const item = optional(data<CartItemFields>());
 
-export const orderFlowRoutes = defineRoutes({
+export const orderFlowRoutes = {
   AvailableSubscriptionsScreen: {
     title: 'available_subscription_screen_title',
     trackingId: 'available_subscriptions_screen',
@@ -95,4 +95,4 @@ export const orderFlowRoutes = defineRoutes({
     path: 'upsale',
     params: { subject: digits, poid: digits },
   },
-});
+} as const satisfies RouteRecords;

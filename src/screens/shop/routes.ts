@@ -1,7 +1,7 @@
 import { optional, text } from '@/framework/navigation/params';
-import { defineRoutes } from '@/framework/navigation/routeRecord';
+import type { RouteRecords } from '@/framework/navigation/routeRecord';
 
-export const shopRoutes = defineRoutes({
+export const shopRoutes = {
   MyOffersScreen: {
     title: 'my_offers_screen_title',
     trackingId: 'my_offers_overview_screen',
@@ -9,4 +9,4 @@ export const shopRoutes = defineRoutes({
     params: { id: optional(text) },
   },
   Shop: { title: 'tab_shop', trackingId: 'shop' },
-});
+} as const satisfies RouteRecords;

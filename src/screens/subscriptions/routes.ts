@@ -1,9 +1,9 @@
 import { bool, number, oneOf, optional, phoneNumber, text } from '@/framework/navigation/params';
-import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
+import { type RouteRecords, slideUp } from '@/framework/navigation/routeRecord';
 
 const simType = oneOf('MAIN', 'TWIN', 'DATACARD1');
 
-export const subscriptionsRoutes = defineRoutes({
+export const subscriptionsRoutes = {
   ActivateSimCardScreen: {
     title: 'sim_activate_title',
     trackingId: 'sim_activate',
@@ -151,4 +151,4 @@ export const subscriptionsRoutes = defineRoutes({
     // The number that is to get another user, if it isn't an order that asks.
     params: { excludedUserId: optional(text), msisdn: optional(text) },
   },
-});
+} as const satisfies RouteRecords;

@@ -1,9 +1,9 @@
 import { getString } from '@/core/texts/getString';
 import { countryCode, oneOf, optional, phoneNumber, text } from '@/framework/navigation/params';
-import { defineRoutes, slideUp } from '@/framework/navigation/routeRecord';
+import { type RouteRecords, slideUp } from '@/framework/navigation/routeRecord';
 import { getHeaderFromTrafficType } from './getHeaderFromTrafficType';
 
-export const usageRoutes = defineRoutes({
+export const usageRoutes = {
   CountryDetailsScreen: {
     title: 'country_details_screen_title',
     trackingId: 'country_details',
@@ -63,4 +63,4 @@ export const usageRoutes = defineRoutes({
     trackingId: 'usage_overview',
     params: { msisdn: text },
   },
-});
+} as const satisfies RouteRecords;
