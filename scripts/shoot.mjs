@@ -6,11 +6,13 @@
  */
 import { existsSync, readFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
-import { build } from 'esbuild';
-import { chromium } from 'playwright-core';
-import { findBrowser } from './lib/findBrowser.mjs';
+import { prepare } from './lib/prepare.mjs';
 
-process.chdir(new URL('..', import.meta.url).pathname);
+prepare();
+const { build } = await import('esbuild');
+const { chromium } = await import('playwright-core');
+const { findBrowser } = await import('./lib/findBrowser.mjs');
+
 const { positionals, values } = parseArgs({
   allowPositionals: true,
   options: {
