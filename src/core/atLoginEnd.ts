@@ -12,8 +12,8 @@ export function atLoginEnd(clear: () => void): void {
 }
 
 /**
- * For work that may outlast the login: the returned function tells whether the login has ended since. After a service
- * call it is needed only where a failure changes something, as a late answer fails.
+ * For work that may outlast the login: the returned function tells whether the login has ended since. A service call
+ * that is answered later fails, so after one it is needed only where a failure changes something too.
  */
 export function watchLoginEnd(): () => boolean {
   const endedBefore = endedLogins;

@@ -22,7 +22,7 @@ const activationTime = 5000;
 /** As the screens of extra services name it, which can change the level too. */
 const servicesOf = (msisdn: string) => `services of ${msisdn}`;
 
-/** An order names its price itself: until the service lists a new one, it has that of the offer. */
+/** An ordered level has its price from its order. Until the service lists that, it gets the price of the offer. */
 function withOrder(product: MobileProduct, status: InventoryOrder['status']): MobileProduct {
   const offer = product.orderableInstances?.find(({ index }) => index === 1);
   return { ...product, orders: [{ prices: offer?.prices, ...product.orders?.[0], status }] };

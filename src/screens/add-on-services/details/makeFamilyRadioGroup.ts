@@ -49,7 +49,7 @@ export function makeFamilyRadioGroup({
               describePrice(product),
             ]),
             selected: product.productId === selectedProductId,
-            // Nor can one be ordered again before it is on offer.
+            // One that is being cancelled can't be ordered before it is on offer again.
             disabled: disabled || (owned.includes(product) && !isActive(product)),
             onPress: () => onSelect(product),
           },

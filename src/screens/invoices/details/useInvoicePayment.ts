@@ -67,7 +67,7 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
     if (hasPaid !== undefined) noteLink(hasPaid);
   }, [hasPaid]);
 
-  // Also after a return without the link: the service may call a payment finished days before the bill shows it.
+  // For who comes back without the link. The service may call the payment finished days before the bill shows it.
   const notePaid = useEffectEvent(() => update(invoiceId, { progress: 'pending' }));
   const isOnItsWay = state === 'on its way';
   useEffect(() => {
