@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { holdChange } from '@/screens/shared/holdChange';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import { invoiceStatusToText } from '../model/invoiceTexts';
-import { mayBePaid } from './getPaymentState';
+import { mayBePaid } from '../model/payments/getPaymentState';
 import { PostponeInvoice } from './PostponeInvoice';
 import { usePaymentState } from './usePaymentState';
 import { useTransactionById } from './useTransactionById';

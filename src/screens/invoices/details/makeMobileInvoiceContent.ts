@@ -7,7 +7,7 @@ import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { invoiceStatusToText, invoiceTypeToTitles } from '../model/invoiceTexts';
-import { mayBePaid, type PaymentState } from './getPaymentState';
+import { mayBePaid, type PaymentState } from '../model/payments/getPaymentState';
 import { makeAmountFact, makeDetailsContent, makeFact } from './makeDetailsContent';
 import { makeDownloadErrorCard, makeDownloadItem } from './makeDownloadItems';
 import type { PaymentProblem } from './useInvoicePayment';

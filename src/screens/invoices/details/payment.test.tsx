@@ -7,7 +7,7 @@ import { isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { makeMobileInvoice, paid } from '../../../../local/operator/people/build/invoice';
-import { getPaymentState, type PaymentState } from './getPaymentState';
+import { getPaymentState, type PaymentState } from '../model/payments/getPaymentState';
 import { MobileInvoiceDetailsScreen } from './MobileInvoiceDetailsScreen';
 import { PostponeMobileInvoiceScreen } from './PostponeMobileInvoiceScreen';
 

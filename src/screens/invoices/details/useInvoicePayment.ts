@@ -8,10 +8,10 @@ import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
 import { now } from '@/platform/clock';
 import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
 import { useSend } from '@/screens/shared/useSend';
+import { getPaymentState, isPayable, mayBePaid } from '../model/payments/getPaymentState';
 import { readPayments } from '../model/payments/invoicePayments';
 import { useStartedPayments } from '../model/payments/useStartedPayments';
 import { invoicesRoutes } from '../routes';
-import { getPaymentState, isPayable, mayBePaid } from './getPaymentState';
 import { usePaymentState } from './usePaymentState';
 
 const makeReturnLink = (invoiceId: string, paymentSuccess: 'true' | 'false') =>

@@ -2,9 +2,9 @@ import { useGetAllTransactionsForACustomer, useGetPaymentByKid } from '@/api-cli
 import type { MobileInvoice } from '@/api-client/services/invoices-v1/types';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { refetchOnce } from '@/screens/shared/queryState';
+import { getPaymentState, isPayable } from '../model/payments/getPaymentState';
 import { readPayments } from '../model/payments/invoicePayments';
 import { useStartedPayments } from '../model/payments/useStartedPayments';
-import { getPaymentState, isPayable } from './getPaymentState';
 
 const interval = 2500;
 

@@ -1,7 +1,7 @@
 import { getGetAllTransactionsForACustomerQueryOptions, getPaymentByKid } from '@/api-client';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import { isNotFound } from '@/screens/shared/failureOf';
-import { getPaymentState, mayBePaid } from '../../details/getPaymentState';
+import { getPaymentState, mayBePaid } from './getPaymentState';
 import type { PaymentKind } from './paymentKinds';
 
 /** None where the service knows no payment. */
