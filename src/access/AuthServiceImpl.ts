@@ -26,6 +26,9 @@ const TOKEN_BUFFER_SECONDS = 60;
  */
 const RENEWAL_TIMEOUT = 120_000;
 
+/** Milliseconds that the end of a login may take. Its code counts once: without an answer the customer logs in anew. */
+const LOGIN_TIMEOUT = 60_000;
+
 const selfServiceAnswer = z.object({ uri: maybeText });
 const userInfo = z.object({ analytics_uuid: maybeText });
 
@@ -117,13 +120,14 @@ export class AuthServiceImpl implements AuthService {
   private async exchangeCode(config: AuthConfig, code: string): Promise<AuthRecord> {
     const { clientId, loginRedirect } = config.clientConfig;
     try {
-      return await requestTokens(config, {
+      const parameters = {
         client_id: clientId,
         grant_type: 'authorization_code',
         code,
         code_verifier: config.pkceVerifier,
         redirect_uri: loginRedirect,
-      });
+      };
+      return await requestTokens(config, parameters, LOGIN_TIMEOUT);
     } catch (error) {
       this.lastError$.set(getString('generic_error_message'));
       this.startOverIfRefused(error);
