@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import { getCurrentDate } from '@/core/dates';
 import type { StartedPayment } from '@/core/preferences/schema';
+import { wait } from '@/core/wait';
 import { simulatedAppState } from '@/platform/simulatedAppState';
 import { isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
@@ -124,6 +125,24 @@ test('a payment starts once, is cancelled, begins anew and is followed until the
   await screen.findByText('Paid');
   expect(writes).toHaveLength(3);
 }, 20_000);
+
+test('a payment page doesn’t open once its invoice is left, as another one may be in view', async () => {
+  let answer = () => {};
+  const { show, visits, writes } = makeTestApp({
+    ...answerWith(),
+    [start]: () =>
+      new Promise((resolve) => {
+        answer = () => resolve({ transactionId: 't', paymentPage: page });
+      }),
+  });
+  const { unmount } = show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  await press('Pay invoice');
+  await waitFor(() => expect(writes).toHaveLength(1));
+  unmount();
+  answer();
+  await wait(100);
+  expect(visits).toEqual([]);
+});
 
 test('an invoice can’t be paid until it is known that nobody has paid it', async () => {
   const { answers, requests, show } = makeTestApp({ ...answerWith(), [payments]: neverAnswer });

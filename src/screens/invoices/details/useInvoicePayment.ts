@@ -7,6 +7,7 @@ import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
 import { now } from '@/platform/clock';
 import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
+import { useIsUnmounted } from '@/screens/shared/useIsUnmounted';
 import { useSend } from '@/screens/shared/useSend';
 import { getPaymentState, isPayable, mayBePaid } from '../model/payments/getPaymentState';
 import { readPayments } from '../model/payments/invoicePayments';
@@ -40,6 +41,7 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
   const { invoiceId, remainingAmount = 0 } = invoice;
   const openLink = useTrustedLinkOpener();
   const { isBusy, run } = useSend(`invoice ${invoiceId}`, ['payment-connect', 'invoices']);
+  const isUnmounted = useIsUnmounted();
   const [problem, setProblem] = useState<PaymentProblem>();
   const { start, update, end } = useStartedPayments();
   const { state, started, source, refetch } = usePaymentState(invoice);
@@ -98,6 +100,8 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
         );
       },
       onSuccess: ({ paymentPage }) => {
+        // Who has left the invoice may be looking at another one.
+        if (isUnmounted.current) return;
         if (!paymentPage) {
           refuse({ title: getString('generic_error'), description: getString('generic_error_message') });
           return;

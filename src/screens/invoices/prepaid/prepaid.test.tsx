@@ -224,6 +224,25 @@ test('without the payment app the order is taken back', async () => {
   expect(writes.map(([request]) => request)).toEqual([`POST ${orders}`, `DELETE ${orders}/1`]);
 });
 
+test('a payment doesn’t open once its page is left, as the next one may have another amount', async () => {
+  let answer = () => {};
+  const { show, visits, writes } = makeTestApp({
+    ...answersOfPayment,
+    [`POST ${orders}`]: () =>
+      new Promise((resolve) => {
+        answer = () => resolve({ orderId: '1', paymentURL });
+      }),
+  });
+  const { unmount } = show(PrepaidTopUpConfirmScreen, { msisdn, paymentAmount: 300 });
+  await acceptTerms();
+  await press('Pay with Vipps');
+  await waitFor(() => expect(writes).toHaveLength(1));
+  unmount();
+  answer();
+  await waitFor(() => expect(writes.at(-1)).toEqual([`DELETE ${orders}/1`]));
+  expect(visits).toEqual([]);
+});
+
 test('a payment that never opened isn’t said to have gone through', async () => {
   const lost = () => Promise.reject({ apiErrorInfo: { noAnswer: 'lost' } });
   const { show, visits } = makeTestApp({ ...answersOfPayment, [`POST ${orders}`]: lost });

@@ -5,6 +5,7 @@ import type { StartedPayment } from '@/core/preferences/schema';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { now } from '@/platform/clock';
 import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
+import { useIsUnmounted } from '@/screens/shared/useIsUnmounted';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
 import { useSend } from '@/screens/shared/useSend';
 import { namePurchase, type Purchase, paymentKinds } from './paymentKinds';
@@ -21,6 +22,7 @@ export function usePayInApp(purchase: Purchase) {
   const kind = paymentKinds[purchase.kind];
   const name = namePurchase(purchase.msisdn, purchase.productId);
   const showResult = useOpenResult(name);
+  const isUnmounted = useIsUnmounted();
   // Nothing changes before it is paid.
   const { isBusy, run } = useSend(
     purchase.kind === 'agreement' ? `services of ${purchase.msisdn}` : name,
@@ -62,7 +64,8 @@ export function usePayInApp(purchase: Purchase) {
       onSuccess: async ({ id, address }) => {
         const payment = makePayment(id);
         start(payment);
-        if (await openPaymentApp(address)) return;
+        // Who has left the page may be about to pay another amount.
+        if (!isUnmounted.current && (await openPaymentApp(address))) return;
         end(payment.id);
         kind.cancel(payment).catch(captureException);
       },
