@@ -73,6 +73,20 @@ test('outdated answers are read again when the change has been carried out, and 
   jest.useRealTimers();
 });
 
+test('a first read that is under way doesn’t bring the answer from before the change', async () => {
+  const { client, result } = setUp();
+  const queryKey = ['/invoices/v1/transactions'];
+  const arrivals: ((answer: string) => void)[] = [];
+  const queryFn = () => new Promise<string>((resolve) => arrivals.push(resolve));
+  const stop = new QueryObserver(client, { queryKey, queryFn }).subscribe(() => {});
+  await act(async () => result.current.run({ send: async () => 'accepted' }));
+  await act(async () => {
+    for (const [index, arrive] of arrivals.entries()) arrive(index ? 'after' : 'before');
+  });
+  expect(client.getQueryData(queryKey)).toBe('after');
+  stop();
+});
+
 test('a failure shows on the screen, or in a snack when nothing there can show it', async () => {
   const { result, unmount, isOutdated, snacks } = setUp();
   const onFailure = jest.fn();
