@@ -40,8 +40,8 @@ export function PostponeInvoice(props: PostponeInvoiceProps) {
   const fee = checkAmounts(cost);
   const offer = invoice.canBePostponed ? cost.data : undefined;
   const makeNote = (): OptionalItem => {
-    if (invoice.isPending || (!offer && cost.isFetching)) return makeSpinner('loading_fee');
-    if (invoice.canBePostponed) return fee.problem;
+    if (invoice.isPending) return makeSpinner('loading_fee');
+    if (invoice.canBePostponed) return !offer && cost.isFetching ? makeSpinner('loading_fee') : fee.problem;
     return invoice.error ? makeReadErrorCard(invoice.error, invoice.refetch) : invoice.note;
   };
 

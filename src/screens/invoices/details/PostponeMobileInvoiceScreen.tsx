@@ -22,9 +22,10 @@ export function PostponeMobileInvoiceScreen({
   const invoice = record.data?.internalType === 'invoice' ? record.data : undefined;
   // Once it is paid, the fee would still be charged.
   const { state, source } = usePaymentState(invoice ?? { invoiceId });
-  const canBePostponed = invoice?.canBeDeferred === true && !mayBePaid(state);
+  const isOffered = invoice?.canBeDeferred === true;
+  const canBePostponed = isOffered && !mayBePaid(state);
   const unread = state === 'unknown' ? source : undefined;
-  const cost = useGetInvoiceDeferralInformationByBelmoId(invoiceId, { query: { enabled: canBePostponed } });
+  const cost = useGetInvoiceDeferralInformationByBelmoId(invoiceId, { query: { enabled: isOffered } });
   return (
     <PostponeInvoice
       service="invoices"

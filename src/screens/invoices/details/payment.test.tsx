@@ -314,10 +314,13 @@ test('each return from the payment page of an employer’s invoice gets a minute
 });
 
 test('an invoice that is paid meanwhile isn’t postponed, as the fee would still be charged', async () => {
-  const { answers, client, show } = makeTestApp({
+  const fee = 'GET /invoices/v1/invoices/7/deferral/cost';
+  const { answers, client, requests, show } = makeTestApp({
     ...answerWith(),
-    'GET /invoices/v1/invoices/7/deferral/cost': { adminFee: 59, newDueDate: dueDate },
+    [fee]: { adminFee: 59, newDueDate: dueDate },
   });
+  // On a slow line, one read after the other would take twice as long.
+  answers[payments] = () => waitFor(() => expect(requests).toContain(fee)).then(() => none);
   show(PostponeMobileInvoiceScreen, { invoiceId: '7' });
   await waitFor(() => expect(isDisabled('Postpone')).toBe(false));
   answers[payments] = [payment('IN_PROGRESS')];
