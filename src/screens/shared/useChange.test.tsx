@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { act, waitFor } from '@testing-library/react';
+import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import { crashReporter } from '@/platform/crashReporter';
 import { NOTHING_SENT } from './sendNow';
 import { makeTestApp } from './testing/makeTestApp';
@@ -33,9 +34,11 @@ function show(params: { choice?: string; closesItself?: boolean } = {}) {
     getStack,
     answer: (value: unknown) => act(async () => settle?.resolve(value)),
     fail: (error: unknown) => act(async () => settle?.reject(error)),
-    press: () => act(() => change.current?.run({ send: sent })),
+    press: (feedback: FeedbackScreenParams = {}) =>
+      act(() => change.current?.run({ send: sent, describeSuccess: () => feedback })),
     isBusy: () => change.current?.isBusy,
     snacks: () => locator.getSnackService().snacks$.get(),
+    trackEvent: jest.spyOn(locator.getAnalyticsService(), 'trackEvent'),
   };
 }
 
@@ -103,6 +106,15 @@ test('the result waits while a step-up covers the screen, and is a snack for use
   await left.fail(new Error('The card is gone'));
   expect(left.getStack()).toEqual(['Overview', 'Choice']);
   expect(left.snacks()).toMatchObject([{ message: ['Error', 'The card is gone'] }]);
+});
+
+test('an order is reported also when the user has left before the answer', async () => {
+  const { press, answer, navigation, trackEvent } = show();
+  const orderAnalytics = { order_category: 'mobile_sim', order_type: 'new' } as const;
+  press({ orderAnalytics });
+  act(() => navigation.goBack());
+  await answer({});
+  expect(trackEvent.mock.calls).toEqual([['rdk_order', orderAnalytics]]);
 });
 
 test('when the user has to do something first, the screen stays and is no longer busy', async () => {

@@ -1,7 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
+import { trackOrder } from '@/access/analytics/events';
 import type { ServiceName } from '@/api-client/serviceName';
+import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
@@ -76,6 +78,7 @@ export function useChange(
   const navigation = useAppNavigation();
   const { name, params } = useRoute();
   const queryClient = useQueryClient();
+  const analyticsService = useAnalyticsService();
   const isSending$ = useIsSending(changed);
   const isSending = useObservable(isSending$) === true;
   const [shown, setShown] = useState<Result>();
@@ -86,6 +89,10 @@ export function useChange(
       else navigation.navigate('FeedbackScreen', result.feedback);
     },
     describe: ({ feedback }) => [feedback.title, feedback.description],
+    // The feedback screen, which reports orders, doesn't open.
+    onLeft: ({ feedback: { orderAnalytics } }) => {
+      if (orderAnalytics) trackOrder(analyticsService, orderAnalytics);
+    },
   });
   const isBusy = isSending || isWaiting || shown !== undefined;
 

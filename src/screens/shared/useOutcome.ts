@@ -9,18 +9,22 @@ interface Tellers<Outcome> {
   show: (outcome: Outcome) => void;
   /** The lines of a snack for a user who has left the screen. */
   describe: (outcome: Outcome) => (string | undefined)[];
+  /** Called with that snack. */
+  onLeft?: (outcome: Outcome) => void;
 }
 
 /**
  * Tells the user once what has come of a change. The outcome waits for its screen, also for one that is left and opened
  * again: `key` names the change and the screen.
  */
-export function useOutcome<Outcome>(key: string, { show, describe }: Tellers<Outcome>) {
+export function useOutcome<Outcome>(key: string, { show, describe, onLeft }: Tellers<Outcome>) {
   const snackService = useSnackService();
   const waiting$ = useLastingValue<{ outcome: Outcome }>(key);
   const waiting = useObservable(waiting$);
-  const showSnack = (outcome: Outcome) =>
+  const showSnack = (outcome: Outcome) => {
     snackService.showSnack(describe(outcome).filter((line) => line !== undefined));
+    onLeft?.(outcome);
+  };
 
   useMoveOn(waiting !== undefined, () => {
     if (!waiting) return;
