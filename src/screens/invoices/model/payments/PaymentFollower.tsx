@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useSnackService } from '@/core/locator/ServiceLocatorContext';
+import { trackOrder } from '@/access/analytics/events';
+import { useAnalyticsService, useSnackService } from '@/core/locator/ServiceLocatorContext';
 import type { StartedPayment } from '@/core/preferences/schema';
 import { wait } from '@/core/wait';
 import { appStateService } from '@/platform/appState';
@@ -8,7 +9,7 @@ import { renewReads } from '@/screens/shared/renewReads';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
 import { isDecided, type PaymentStatus, paymentKinds } from './paymentKinds';
 import { usePagesOf } from './useOpenResult';
-import { interval, makeResultKey } from './usePaymentResult';
+import { interval, makeResultKey, trackPayment } from './usePaymentResult';
 import { isRecent, useStartedPayments } from './useStartedPayments';
 
 const mostReads = 30;
@@ -19,6 +20,7 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
   const { outdated, read } = paymentKinds[kind];
   const queryClient = useQueryClient();
   const snackService = useSnackService();
+  const analyticsService = useAnalyticsService();
   const { update, end } = useStartedPayments();
   const pages$ = usePagesOf(payment.purchase);
   const [returns, setReturns] = useState(0);
@@ -36,8 +38,12 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
     const isKnown = kind === 'invoice' || (progress === 'open' && status.state === 'cancelled');
     // The customer has left the result before there was one, and isn't about to pay the same again.
     const isElsewhere = isShown && !pages$.hasListeners();
-    const { title, description } = status.feedback ?? {};
-    if (isElsewhere) snackService.showSnack([title, description].filter((line) => line !== undefined));
+    if (isElsewhere) {
+      const { title, description, orderAnalytics } = status.feedback ?? {};
+      snackService.showSnack([title, description].filter((line) => line !== undefined));
+      trackPayment(analyticsService, payment, status);
+      if (orderAnalytics) trackOrder(analyticsService, orderAnalytics);
+    }
     if (isElsewhere || isKnown) end(id);
     else update(id, { progress: 'ended', isShown: false });
   });

@@ -73,6 +73,7 @@ test.each<
 ])('on any page the app finds out that %s', async (_, facts, answers, isDecided, { kept = [], snack }) => {
   const { client, locator, preferences, requests, show } = makeTestApp(answers);
   preferences.set('payments', [{ ...payment, startedAt: Date.now(), ...facts }]);
+  const trackEvent = jest.spyOn(locator.getAnalyticsService(), 'trackEvent');
   const outdated = [['/invoices/v1/'], ['/mobile-usage/v2/']];
   for (const key of outdated) client.setQueryData(key, {});
   show(FrontPage);
@@ -81,6 +82,9 @@ test.each<
   expect(outdated.some((key) => client.getQueryState(key)?.isInvalidated)).toBe(isDecided);
   const [shown] = locator.getSnackService().snacks$.get();
   expect(shown?.message[0]).toBe(snack);
+  // Otherwise the page with the result reports the sale.
+  const reported = snack === 'Payment complete' ? ['purchase', 'rdk_order'] : [];
+  expect(trackEvent.mock.calls.map(([name]) => name)).toEqual(reported);
 });
 
 test('an order that is never paid is forgotten after an hour, also while the app stays open', async () => {

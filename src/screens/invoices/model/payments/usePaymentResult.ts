@@ -2,6 +2,7 @@ import { type Query, type UseQueryResult, useQueryClient } from '@tanstack/react
 import { useEffect, useEffectEvent } from 'react';
 import { trackVippsOrder } from '@/access/analytics/events';
 import { noteFailure, useRead } from '@/api-client/scheme/useRead';
+import type { AnalyticsService } from '@/core/locator/AnalyticsService';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { renewReads } from '@/screens/shared/renewReads';
 import { isDecided, type PaymentFacts, type PaymentStatus, paymentKinds } from './paymentKinds';
@@ -12,9 +13,26 @@ export const interval = 2000;
 /** As long as a payment's own page reads it under this key, the follower leaves it to that page. */
 export const makeResultKey = (paymentId: string) => ['payment-result', paymentId];
 
+/** Reports a sale to analytics, once its customer is told of it. */
+export function trackPayment(
+  analyticsService: AnalyticsService,
+  { id, kind, amount, isCorporate }: PaymentFacts,
+  { state, agreement }: PaymentStatus,
+): void {
+  if (state !== 'done') return;
+  trackVippsOrder({
+    analyticsService,
+    category: kind === 'top-up' ? 'prepaid' : 'Addon',
+    name: agreement?.name ?? '',
+    price: amount || undefined,
+    orderId: agreement?.id ?? id,
+    isCorporate,
+  });
+}
+
 /** For the page that tells what has become of a payment. Nothing else tells it again. */
 export function usePaymentResult(payment: PaymentFacts, enabled = true) {
-  const { id, kind, amount, isCorporate } = payment;
+  const { id, kind } = payment;
   const { read, outdated } = paymentKinds[kind];
   const analyticsService = useAnalyticsService();
   const queryClient = useQueryClient();
@@ -36,16 +54,7 @@ export function usePaymentResult(payment: PaymentFacts, enabled = true) {
     }
     end(id);
     renewReads(queryClient, outdated);
-    const { state, agreement } = result.data ?? {};
-    if (state !== 'done') return;
-    trackVippsOrder({
-      analyticsService,
-      category: kind === 'top-up' ? 'prepaid' : 'Addon',
-      name: agreement?.name ?? '',
-      price: amount || undefined,
-      orderId: agreement?.id ?? id,
-      isCorporate,
-    });
+    if (result.data) trackPayment(analyticsService, payment, result.data);
   });
   const isFinal = isDecided(result.data);
   useEffect(() => note(isFinal), [isFinal]);
