@@ -1,3 +1,5 @@
+import { UnexpectedAnswer } from '@/api-client/scheme/requestFunction';
+import { crashReporter } from '@/platform/crashReporter';
 import { disableQueryRetries$, queryClient } from './queryClient';
 
 beforeEach(() => jest.useFakeTimers());
@@ -10,11 +12,13 @@ afterEach(() => {
 test.each([
   ['a failure of the service', { httpStatus: '503' }, false, [0, 1000, 3000, 7000]],
   ['a failure without a status', new Error('offline'), false, [0, 1000, 3000, 7000]],
+  ['an answer of the wrong shape', new UnexpectedAnswer('no list'), false, [0, 1000, 3000, 7000]],
   ['an answer that came too late', { apiErrorInfo: { noAnswer: 'too late' } }, false, [0]],
   ['a refusal', { httpStatus: '404' }, false, [0]],
   ['retries switched off', { httpStatus: '503' }, true, [0]],
 ])('%s is tried at these moments', async (_, error, isOff, moments) => {
   disableQueryRetries$.set(isOff);
+  const report = jest.spyOn(crashReporter, 'captureException').mockClear();
   const start = Date.now();
   const tries: number[] = [];
   const queryFn = async () => {
@@ -30,4 +34,6 @@ test.each([
   await jest.advanceTimersByTimeAsync(60_000);
   await expect(result).rejects.toBe(error);
   expect(tries).toEqual(moments);
+  // Only the service itself can mend a wrong shape.
+  expect(report).toHaveBeenCalledTimes(error instanceof UnexpectedAnswer ? 1 : 0);
 });

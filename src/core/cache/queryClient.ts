@@ -1,7 +1,9 @@
-import { QueryClient } from '@tanstack/react-query';
+import { QueryCache, QueryClient } from '@tanstack/react-query';
 import { millisecondsInDay, millisecondsInMinute, millisecondsInSecond } from 'date-fns/constants';
+import { UnexpectedAnswer } from '@/api-client/scheme/requestFunction';
 import { forgetFailures } from '@/api-client/scheme/useRead';
 import { atLoginEnd } from '@/core/atLoginEnd';
+import { captureException } from '@/core/captureException';
 import { getApiErrorInfo, isRefused } from '@/core/errors';
 import { valueHolder } from '@/core/ValueHolder';
 
@@ -19,6 +21,12 @@ function shouldRetry(earlierRetries: number, error: unknown): boolean {
 atLoginEnd(forgetFailures);
 
 export const queryClient = new QueryClient({
+  queryCache: new QueryCache({
+    // Customers read only that something couldn't be loaded.
+    onError: (error) => {
+      if (error instanceof UnexpectedAnswer) captureException(error);
+    },
+  }),
   defaultOptions: {
     queries: {
       staleTime: millisecondsInMinute,
