@@ -22,3 +22,11 @@ test('fetched values win over defaults and outlive a launch; a failed fetch chan
   const missing = service.getValue('missing');
   expect([missing.asString(), missing.asBoolean(), missing.asNumber()]).toEqual(['', false, 0]);
 });
+
+test('a number that can’t be read keeps its default, a text may be empty', async () => {
+  await service.setDefaults({ limit: '1000', offer: '78570' });
+  answer(200, { limit: '2 000', offer: '' });
+  await service.fetchAndActivate();
+  expect(['limit', 'offer'].map((key) => service.getValue(key).asNumber())).toEqual([1000, 78570]);
+  expect(service.getValue('offer').asString()).toBe('');
+});

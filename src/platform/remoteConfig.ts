@@ -10,10 +10,13 @@ type Values = Record<string, string>;
 let defaults: Values = {};
 let activated: Values = {};
 
-const toValue = (text = ''): RemoteValue => ({
+const isNumber = (text: string) => text.trim() !== '' && !Number.isNaN(Number(text));
+
+/** A number that can't be read as one gives way to its default: 0 would be another limit or product. */
+const toValue = (text = '', byDefault = text): RemoteValue => ({
   asString: () => text,
   asBoolean: () => /^(1|true|t|yes|y|on)$/i.test(text.trim()),
-  asNumber: () => Number(text) || 0,
+  asNumber: () => Number([text, byDefault].find(isNumber) ?? 0),
 });
 
 const onlyTexts = (json: unknown): Values =>
@@ -51,7 +54,7 @@ export const remoteConfigService: RemoteConfigService = {
     }
     return changed;
   },
-  getValue: (key) => toValue(activated[key] ?? defaults[key]),
+  getValue: (key) => toValue(activated[key] ?? defaults[key], defaults[key]),
   getAll: () =>
     Object.fromEntries(
       Object.entries({ ...defaults, ...activated }).map(([key, text]) => [key, toValue(text)]),
