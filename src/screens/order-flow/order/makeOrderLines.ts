@@ -9,6 +9,7 @@ import { getCustomerDisplayName, getInitials } from '@/core/format/names';
 import { isSameId } from '@/core/isSameId';
 import { getString } from '@/core/texts/getString';
 import { isSameNumber } from '@/screens/shop/model/shoppingCart';
+import { esim } from './makePriceSummary';
 import type { OrderItem } from './orderRequest';
 
 /** One subscription of the order, as the customer is to see it. */
@@ -49,7 +50,7 @@ interface OrderLineFacts {
   ownUserId?: string;
   /** The plan catalogue, which says what each plan includes. */
   families?: readonly SubscriptionProductFamily[];
-  /** Off: a SIM card is only mentioned where it costs something. */
+  /** Off: only SIM cards that cost something are mentioned, and eSIMs, which may be in the cart from before. */
   canChooseSim: boolean;
   /** Off: extra products of a change are only mentioned where they cost something. */
   showAddons: boolean;
@@ -84,9 +85,9 @@ function findSim(changes: readonly OrderProductChange[], canChooseSim: boolean) 
     ({ productCategory, action }) => productCategory === 'MAIN_SIMCARD' && action === 'NEW',
   );
   const simPrice = payable(findPrice(card?.prices, 'STARTUP_LIST_PRICE')) ?? 0;
-  if (!card || (!canChooseSim && !simPrice)) return undefined;
-  const form = card.parameters?.find(({ parameterName }) => parameterName === 'FORM_FACTOR');
-  return { simPrice, simType: form && String(form.parameterValue) };
+  const form = card?.parameters?.find(({ parameterName }) => parameterName === 'FORM_FACTOR');
+  const simType = form && String(form.parameterValue);
+  return card && (canChooseSim || simPrice || simType === esim) ? { simPrice, simType } : undefined;
 }
 
 const findFee = (prices: readonly OrderPrice[] | undefined) =>

@@ -167,6 +167,14 @@ test('SIM cards and extra products that cost something are shown even where free
   expect(free[0]?.simPrice).toBeUndefined();
 });
 
+test('an eSIM that is in the cart from before stays one where it can no longer be chosen', () => {
+  const parameters = [{ parameterName: 'FORM_FACTOR', parameterValue: 'eSIMProfile' }];
+  const newSubscriptions = [validated(plan([price(399)]), { ...sim(0), parameters })];
+  const [line] = makeOrderLines({ newSubscriptions }, { ...facts, canChooseSim: false });
+  // Any other card is said to come by post.
+  expect(line?.simType).toBe('eSIMProfile');
+});
+
 test.each<[string, ValidatedSubscription]>([
   ['without a price', validated(plan([]))],
   ['without a plan', validated(sim(49))],
