@@ -49,7 +49,8 @@ test('groups are sorted, and show what can be bought and the devices in use', as
     },
   });
   show(OstrikDetailScreen, { msisdn: '4790000001' });
-  await screen.findByText('10 000,- kr covered (2 500,- kr remaining)');
+  const amounts = await screen.findByText('10 000,- kr covered (2 500,- kr remaining)');
+  expect(amounts.textContent).toContain('(2\u00a0500,-\u00a0kr ');
   const types = screen.getAllByText(/^(Phone|Laptop|Screen)$/).map(({ textContent }) => textContent);
   expect(types).toEqual(['Phone', 'Laptop', 'Screen']);
   expect(screen.getAllByText(/^Buy (Phone|Laptop|Screen)/).map(({ textContent }) => textContent)).toEqual([

@@ -28,7 +28,8 @@ const icons: Partial<Record<number, UIIconName>> = {
 
 const getIcon = ({ groupId = 1 }: OstrikDeviceGroup) => icons[groupId];
 
-const formatAmount = (amount = 0) => formatKroner(amount);
+/** Stays on one line: of "(1 | 210,- kr remaining)" only the second part would be read. */
+const formatAmount = (amount = 0) => formatKroner(amount).replaceAll(' ', '\u00a0');
 
 function makeGroupCard(group: OstrikDeviceGroup, openLink: OpenLink): ContentItem {
   const { groupId, deviceType = '', helpText, actionUrl, hasQuarantine } = group;
