@@ -96,6 +96,8 @@ module.exports = ({ config }) => ({
   plugins: [
     withOtherApps,
     withLatestLink,
+    // Else a phone in Arabic mirrors the pages, but not their texts, and carousels show their last card first.
+    ['expo-localization', { supportsRTL: false }],
     [
       'expo-splash-screen',
       { image: 'assets/app-icon/foreground.png', imageWidth: 200, backgroundColor: '#000b2e' },

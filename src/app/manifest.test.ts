@@ -2,7 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { gunzipSync } from 'node:zlib';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
-import type { ConfigPlugin, ExportedConfig } from 'expo/config-plugins';
+import { type ConfigPlugin, type ExportedConfig, type StaticPlugin, withPlugins } from 'expo/config-plugins';
 import { defaultValues } from '@/core/remote-config/defaultValues';
 import { allNavigationScreens, deepLinkPrefix } from '@/framework/navigation/linking';
 import { otherApps } from '@/platform/otherApps';
@@ -45,4 +45,15 @@ test('a window that the system builds anew opens by the latest link, not by the 
   );
   await build();
   expect(built.modResults.contents).toBe(first);
+});
+
+test('a phone in Arabic doesn’t mirror the pages, whose languages are written from left to right', async () => {
+  const named = (plugins as StaticPlugin[]).filter((plugin) => plugin[0] === 'expo-localization');
+  const project = { name: '', slug: '', _internal: { projectRoot: process.cwd() } };
+  const { mods } = withPlugins(project, named) as ExportedConfig;
+  const built = { modRequest: {}, modResults: { resources: {} } };
+  await mods?.android?.strings?.(built as never);
+  expect(built.modResults.resources).toMatchObject({
+    string: [{ $: { name: 'ExpoLocalization_supportsRTL' }, _: 'false' }],
+  });
 });
