@@ -93,6 +93,15 @@ test('a failed step ends the reset and is reported; another try still reaches th
   expect((await ServiceLocatorImpl.create()).getPreferencesService().get('darkMode')).toBe('on');
 });
 
+test('a full phone, which keeps the saved answers, doesn’t keep the customer logged in', async () => {
+  const locator = await ServiceLocatorImpl.create();
+  const handOver = jest.fn();
+  locator.resetServiceLocator = handOver;
+  jest.spyOn(keyValueStore, 'removeItem').mockRejectedValueOnce(new Error('database or disk is full'));
+  await locator.resetApp({ isLogout: true });
+  expect(handOver).toHaveBeenCalledTimes(1);
+});
+
 test('a store that can’t be read ends the reset; another try empties it', async () => {
   const locator = await ServiceLocatorImpl.create();
   const handOver = jest.fn();

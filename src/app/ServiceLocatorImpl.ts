@@ -72,10 +72,9 @@ export class ServiceLocatorImpl implements ServiceLocator {
     this.getAuthService().disabled = true;
     if (this.preferences.get('auth')) endDeviceToken();
     await step('Error removing query client queries on logout:', () => queryClient.removeQueries());
-    await step('Error clearing all connected queryClient caches:', () => {
-      queryClient.clear();
-      return removeSavedCache();
-    });
+    await step('Error clearing all connected queryClient caches:', () => queryClient.clear());
+    // A full phone may refuse. The log-out goes on: nobody else gets what stays.
+    await removeSavedCache().catch(captureException);
     await step('Error disabling AnalyticsService: ', () => {
       this.getAnalyticsService().deinit()?.catch(captureException);
     });

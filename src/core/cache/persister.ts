@@ -53,7 +53,7 @@ export const makePersister = (getOwner: () => string): Persister => ({
   removeClient: storage.removeClient,
 });
 
-export const removeSavedCache = () => storage.removeClient();
+export const removeSavedCache = async () => storage.removeClient();
 
 export const dehydrateOptions = {
   shouldDehydrateQuery: maySaveQuery,
