@@ -81,13 +81,15 @@ export function createSubscriptionCard(
   facts: SubscriptionFacts,
   actionDelegate: ActionDelegate,
 ): SubscriptionCarouselItem {
-  const { msisdn, name, subscriptionProductId, isPrepaid, simcards = [] } = subscription;
+  const { msisdn, name, subscriptionProductId, isPrepaid, simcards } = subscription;
   const { actionInfos = [], roamingStatus, usage, user } = facts;
   const number = msisdn ? formatMsisdn(msisdn) : '';
   const userName = getCustomerDisplayName({ firstName: user?.firstName, lastName: user?.lastName });
   const tagline = name || getString('generic_subscription');
   const placeText = getString('PersonalOverviewScreen:sub_accessibility_label__format', { ...place });
-  const openSims = simcards.length > 1 ? 'openAllSubscriptionSimsOverview' : 'openSimCardOverview';
+  // A number may have none yet, which the page of a single card would call an error.
+  const openSims =
+    simcards && simcards.length !== 1 ? 'openAllSubscriptionSimsOverview' : 'openSimCardOverview';
   return {
     key: msisdn,
     forwardId: msisdn,

@@ -39,8 +39,10 @@ test.each([
   expect(pressed).toEqual([...expected, 'openSimCardOverview', 'openUsageOverview']);
 });
 
-test('with several SIM cards the button opens them all', () => {
-  const simcards = [{}, {}];
+test.each([
+  ['several SIM cards', [{}, {}]],
+  ['no SIM card yet', []],
+])('with %s the button opens the list of them', (_, simcards) => {
   expect(pressAll(make({ simcards }))).toContain('openAllSubscriptionSimsOverview');
 });
 
