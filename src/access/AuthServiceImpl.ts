@@ -12,7 +12,7 @@ import { getString } from '@/core/texts/getString';
 import { valueHolder } from '@/core/ValueHolder';
 import { now, secondsNow } from '@/platform/clock';
 import { setEscalationCompleted } from './acrValues';
-import { identityRequest, identityTimeout } from './identityRequest';
+import { identityRequest } from './identityRequest';
 import { textClaim } from './jwt';
 import { requestTokens, TokenRefusal } from './requestTokens';
 import { storeLogin } from './storeLogin';
@@ -32,13 +32,13 @@ const LOGIN_TIMEOUT = 60_000;
 const selfServiceAnswer = z.object({ uri: maybeText });
 const userInfo = z.object({ analytics_uuid: maybeText });
 
-/** Rejects after `identityTimeout`, but doesn't cancel the request. */
+/** Milliseconds that a call waits for the renewal of its token. */
+const TOKEN_TIMEOUT = 10_000;
+
+/** Rejects after `TOKEN_TIMEOUT`, but doesn't cancel the request. */
 function withTimeout<T>(result: Promise<T>): Promise<T> {
   return new Promise((resolve, reject) => {
-    const timer = setTimeout(
-      () => reject(new Error('The identity provider takes too long')),
-      identityTimeout,
-    );
+    const timer = setTimeout(() => reject(new Error('The identity provider takes too long')), TOKEN_TIMEOUT);
     result.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 }

@@ -1,7 +1,7 @@
 import { fetchInTime } from '@/platform/fetchInTime';
 
-/** Milliseconds that a user waits for the identity provider. */
-export const identityTimeout = 10_000;
+/** Milliseconds that an answer may take. On a bad line even a short one may need more than ten seconds. */
+const answerTimeout = 20_000;
 
 export interface IdentityAnswer {
   status: number;
@@ -20,5 +20,5 @@ async function readAnswer(response: Response): Promise<IdentityAnswer> {
 }
 
 /** Calls the identity provider, without the interceptors of the service API. Rejects after `timeout` milliseconds. */
-export const identityRequest = (url: string, options?: RequestInit, timeout = identityTimeout) =>
+export const identityRequest = (url: string, options?: RequestInit, timeout = answerTimeout) =>
   fetchInTime(url, timeout, readAnswer, options);

@@ -135,19 +135,21 @@ test('a login is over before the provider has told of the user’s links', async
   expect(preferences().get('veltrumIDSelfServiceURL')).toBeDefined();
 });
 
-test('a login doesn’t fail where its tokens take more than 10 s', async () => {
+test('a login and a log-out don’t fail where each answer takes more than 10 s', async () => {
   const { accessToken } = storedAuth();
-  const { result } = await openLogin();
-  const { fetch: send } = globalThis;
+  const send = jest.mocked(fetch).getMockImplementation() ?? fetch;
   const setTimer = jest.spyOn(globalThis, 'setTimeout');
-  jest.mocked(fetch).mockImplementationOnce(async (url, init) => {
+  jest.mocked(fetch).mockImplementation(async (url, init) => {
     const answer = await send(url, init);
     for (const [giveUp, delay] of setTimer.mock.calls) if (delay === 10_000) giveUp();
     return init?.signal?.aborted ? Promise.reject(init.signal.reason) : answer;
   });
-  await authService().finishAuthentication(result);
+  await authService().finishAuthentication((await openLogin()).result);
+  const outcome = await authService().logout();
+  jest.mocked(fetch).mockImplementation(send);
   setTimer.mockRestore();
   expect(storedAuth().accessToken).not.toBe(accessToken);
+  expect(outcome.ok).toBe(true);
 });
 
 test('an answer of another login, a refusal and a late answer change nothing', async () => {
