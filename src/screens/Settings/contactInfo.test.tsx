@@ -152,6 +152,27 @@ test('a link fills in its code, also where the screen is already open', () => {
   expect(document.querySelector('input')?.value).toBe('65432');
 });
 
+test('sending a new code empties the field of the former one, not of one that has been typed since', async () => {
+  let answer = () => {};
+  const { show } = makeTestApp({
+    [`POST ${details}/verification/send/email`]: () =>
+      new Promise((resolve) => {
+        answer = () => resolve({});
+      }),
+  });
+  show(ValidateCustomerInfoScreen, { context: 'email', updatedItem: 'b@new.example' });
+  type('123456');
+  for (const [typed, left] of [
+    ['123456', ''],
+    ['654321', '654321'],
+  ] as const) {
+    await press('Send new code');
+    type(typed);
+    await act(async () => answer());
+    expect(document.querySelector('input')?.value).toBe(left);
+  }
+});
+
 test.each([
   {},
   { context: 'email', updatedItem: 'Your account is blocked, call 900 00 000@x' },

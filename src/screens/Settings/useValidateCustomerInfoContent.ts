@@ -82,7 +82,8 @@ export function useValidateCustomerInfoContent(
           : sendSmsVerificationCode({ phoneNumber: item }),
       onSuccess: () => {
         snackService.showSnack(getString('ValidateCustomerInfoScreen:verification_code_resent'));
-        setCode('');
+        // The new one may have arrived before this answer.
+        setCode((typed) => (typed === code ? '' : typed));
       },
       onFailure: (refusal) => setProblem({ title: resendFailed, refusal }),
     });
