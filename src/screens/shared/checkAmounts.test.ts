@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react';
 import { millisecondsInHour } from 'date-fns/constants';
+import { noteOwnChange } from '@/core/cache/news';
 import { checkAmounts } from './checkAmounts';
 import { makeAnswer } from './testing/makeAnswer';
 import { comeBackAfter, makeTestApp } from './testing/makeTestApp';
@@ -37,6 +38,14 @@ test.each([
 ] as const)('a price %s: may be ordered on %s', (_, reads, areCurrent, hasProblem) => {
   const checked = checkAmounts(...(reads as unknown as Parameters<typeof checkAmounts>));
   expect([checked.areCurrent, checked.problem !== undefined]).toEqual([areCurrent, hasProblem]);
+});
+
+test('what has just been ordered isn’t ordered once more while the offers are read again', () => {
+  const reading = { ...makeAnswer(undefined), dataUpdatedAt: Date.now() - 1, isFetching: true };
+  const areCurrent = () => checkAmounts(reading as unknown as Parameters<typeof checkAmounts>[0]).areCurrent;
+  expect(areCurrent()).toBe(true);
+  noteOwnChange();
+  expect(areCurrent()).toBe(false);
 });
 
 const usePrice = () => useQuery({ queryKey: ['price'], queryFn: neverAnswer, staleTime: millisecondsInHour });

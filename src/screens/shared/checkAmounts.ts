@@ -1,8 +1,10 @@
+import { isFromBeforeOwnChange } from '@/core/cache/news';
 import type { Answer } from './checkNone';
 import { makeReadErrorCard } from './makeReadErrorCard';
 import { getFreshness, isRecent, refetchOnce } from './queryState';
 
-const isOld = ({ dataUpdatedAt }: Answer) => !isRecent(dataUpdatedAt);
+/** An answer from before an order would have the same ordered once more. */
+const isOld = ({ dataUpdatedAt }: Answer) => !isRecent(dataUpdatedAt) || isFromBeforeOwnChange(dataUpdatedAt);
 
 /**
  * For the reads with the prices, fees and bills that a customer orders or pays on. What was read on an earlier visit may
