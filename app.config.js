@@ -106,5 +106,7 @@ module.exports = ({ config }) => ({
       'expo-notifications',
       { icon: 'assets/app-icon/notification.png', color: '#1020f9', defaultChannel: messageChannel },
     ],
+    // Gradle then sends the source maps, without which crash reports name no line of the sources.
+    ...(process.env.SENTRY_AUTH_TOKEN ? ['@sentry/react-native'] : []),
   ],
 });

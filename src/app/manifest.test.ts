@@ -57,3 +57,14 @@ test('a phone in Arabic doesn’t mirror the pages, whose languages are written 
     string: [{ $: { name: 'ExpoLocalization_supportsRTL' }, _: 'false' }],
   });
 });
+
+test('the Android build sends the source maps that crash reports need, once it has a token for it', async () => {
+  process.env.SENTRY_AUTH_TOKEN = 'token';
+  const { plugins: named = [] } = configure({ config: {} } as ConfigContext);
+  const added = named.filter((plugin) => typeof plugin === 'string');
+  const project = { name: '', slug: '', _internal: { projectRoot: process.cwd() } };
+  const { mods } = withPlugins(project, added) as ExportedConfig;
+  const built = { modRequest: {}, modResults: { language: 'groovy', contents: 'android {' } };
+  await mods?.android?.appBuildGradle?.(built as never);
+  expect(built.modResults.contents).toMatch(/^apply from: .*"sentry\.gradle"/);
+});
