@@ -144,6 +144,16 @@ test('a payment page doesn’t open once its invoice is left, as another one may
   expect(visits).toEqual([]);
 });
 
+test('who can’t pay now learns that at once, and not when the bill has been read again', async () => {
+  const refused = refuse(503, { description: 'No payments today' });
+  const { answers, show } = makeTestApp({ ...answerWith(), [start]: refused });
+  show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  await screen.findByText('Pay invoice');
+  answers[bills] = neverAnswer;
+  await press('Pay invoice');
+  await screen.findByText('No payments today');
+});
+
 test('an invoice can’t be paid until it is known that nobody has paid it', async () => {
   const { answers, requests, show } = makeTestApp({ ...answerWith(), [payments]: neverAnswer });
   const first = show(MobileInvoiceDetailsScreen, { invoiceId: '7' });

@@ -40,7 +40,8 @@ export interface PaymentProblem {
 export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: Return) {
   const { invoiceId, remainingAmount = 0 } = invoice;
   const openLink = useTrustedLinkOpener();
-  const { isBusy, run } = useSend(`invoice ${invoiceId}`, ['payment-connect', 'invoices']);
+  // Nothing changes before it is paid.
+  const { isBusy, run } = useSend(`invoice ${invoiceId}`, []);
   const isUnmounted = useIsUnmounted();
   const [problem, setProblem] = useState<PaymentProblem>();
   const { start, update, end } = useStartedPayments();
