@@ -41,15 +41,19 @@ test('a failed add-on is called by its kind, and only a top-up is tracked as an 
 
 test('follows the order until it is complete, refetches the balance and prevents a second payment', async () => {
   const balance = ['/mobile-usage/v2/tel:4743221060/prepaid'];
-  const statuses = ['STARTED', 'MONEY_RESERVED'];
+  const refused = { orderStatus: 'STARTED', errorMessage: 'Card refused' };
+  const statuses = [{ orderStatus: 'STARTED' }, refused, { orderStatus: 'MONEY_RESERVED' }];
   const { client, locator, navigation, show } = makeTestApp({
-    'GET /payment-vipps/v2/orders/7': () => ({ orderStatus: statuses.shift() ?? 'COMPLETE_SUCCESS' }),
+    'GET /payment-vipps/v2/orders/7': () => statuses.shift() ?? { orderStatus: 'COMPLETE_SUCCESS' },
   });
   const trackEvent = jest.spyOn(locator.getAnalyticsService(), 'trackEvent');
   client.setQueryData(balance, { balance: 100 });
   client.setQueryData([...balance, 'facts'], { balance: 100 });
   show(VippsReceiverScreen, { ...topUp, corporate: false });
   await waitFor(() => expect(navigation.getCurrentRoute()?.params).toMatchObject({ status: 'warning' }));
+  await waitFor(() => expect(navigation.getCurrentRoute()?.params).toMatchObject({ title: 'Card refused' }), {
+    timeout: 5000,
+  });
   await waitFor(() => expect(navigation.getCurrentRoute()?.params).toMatchObject({ status: 'success' }), {
     timeout: 8000,
   });
