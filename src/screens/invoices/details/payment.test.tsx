@@ -154,6 +154,20 @@ test('who can’t pay now learns that at once, and not when the bill has been re
   await screen.findByText('No payments today');
 });
 
+test('who is refused because less remains sees the new amount, and can pay that', async () => {
+  const { answers, show, writes } = makeTestApp(answerWith());
+  show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  await screen.findByText('Pay invoice');
+  Object.assign(answers, answerWith({ remainingAmount: 500 }), {
+    [start]: refuse(409, { description: 'Less remains than this amount' }),
+  });
+  await press('Pay invoice');
+  await screen.findByText('Less remains than this amount');
+  await screen.findByText('500,- kr');
+  await press('Pay invoice');
+  await waitFor(() => expect(writes.at(-1)?.[1]).toMatchObject({ amount: 'NOK 500.00' }));
+});
+
 test('an invoice can’t be paid until it is known that nobody has paid it', async () => {
   const { answers, requests, show } = makeTestApp({ ...answerWith(), [payments]: neverAnswer });
   const first = show(MobileInvoiceDetailsScreen, { invoiceId: '7' });

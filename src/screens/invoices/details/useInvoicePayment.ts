@@ -45,7 +45,7 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
   const isUnmounted = useIsUnmounted();
   const [problem, setProblem] = useState<PaymentProblem>();
   const { start, update, end } = useStartedPayments();
-  const { state, started, source, refetch } = usePaymentState(invoice);
+  const { state, started, source, refetch, refetchBill } = usePaymentState(invoice);
 
   const remember = (progress: StartedPayment['progress'], amount = remainingAmount) =>
     start({
@@ -110,7 +110,11 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
         remember('open');
         openLink(paymentPage, { isPrivate: true });
       },
-      onFailure: refuse,
+      onFailure: (refusal) => {
+        refuse(refusal);
+        // Less may be left to pay than the page shows.
+        void refetchBill();
+      },
     });
   };
 

@@ -42,5 +42,6 @@ export function usePaymentState(invoice: MobileInvoice) {
     source: canBePaid ? source : undefined,
     /** Reads the payments again, but not the bill. */
     refetch: async () => canBePaid && userIsPayer && refetchOnce(ownPayments),
+    refetchBill: () => refetchOnce(bills),
   };
 }
