@@ -97,7 +97,8 @@ module.exports = ({ config }) => ({
     withOtherApps,
     withLatestLink,
     // Else a phone in Arabic mirrors the pages, but not their texts, and carousels show their last card first.
-    ['expo-localization', { supportsRTL: false }],
+    // Android still has to open the window anew in another language: the app reads the phone's language only then.
+    ['expo-localization', { supportsRTL: false, allowDynamicLocaleChangesAndroid: false }],
     [
       'expo-splash-screen',
       { image: 'assets/app-icon/foreground.png', imageWidth: 200, backgroundColor: '#000b2e' },

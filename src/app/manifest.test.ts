@@ -52,6 +52,8 @@ test('a phone in Arabic doesn’t mirror the pages, whose languages are written 
   const project = { name: '', slug: '', _internal: { projectRoot: process.cwd() } };
   const { mods } = withPlugins(project, named) as ExportedConfig;
   const built = { modRequest: {}, modResults: { resources: {} } };
+  // Otherwise the window would outlast a change of the phone's language, and keep the former one.
+  expect(mods?.android?.manifest).toBeUndefined();
   await mods?.android?.strings?.(built as never);
   expect(built.modResults.resources).toMatchObject({
     string: [{ $: { name: 'ExpoLocalization_supportsRTL' }, _: 'false' }],

@@ -70,7 +70,7 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
     if (hasPaid !== undefined) noteLink(hasPaid);
   }, [hasPaid]);
 
-  // For who comes back without the link. The service may call the payment finished days before the bill shows it.
+  // Customers may come back without the link, and the service may call a payment finished days before the bill shows it.
   const notePaid = useEffectEvent(() => update(invoiceId, { progress: 'pending' }));
   const isOnItsWay = state === 'on its way';
   useEffect(() => {

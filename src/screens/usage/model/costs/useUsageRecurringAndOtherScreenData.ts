@@ -20,7 +20,7 @@ export function useUsageRecurringAndOtherScreenData(msisdn: string): Reading<Rec
     // An employer may hide its prices: a refusal is no failure here.
     return joinReads([families, costs], (families, costs) => recurringAndOtherModel({ families, costs }));
   }
-  // The same goes for the number of a device, but what the device itself costs is known.
+  // An employer may hide the prices of a device's number too, but what the device itself costs is known.
   const fee = isHiddenPrice(priceList.error)
     ? { data: null, error: null, refetch: priceList.refetch }
     : priceList;
