@@ -1,6 +1,5 @@
 import type { ColorToken } from '../theme/tokens';
 import { Circle, type CircleSize, LoadingCircle } from './Circle';
-import { CircleIconUI } from './CircleIconUI';
 import { Text } from './Text';
 
 export interface AvatarGraphicProps {
@@ -16,9 +15,6 @@ const variants = {
 
 export function AvatarGraphic({ initials, size, variant = 'primary' }: AvatarGraphicProps) {
   const { background, text } = variants[variant];
-  // An organisation has none, nor has a person whose name couldn't be read.
-  if (!initials)
-    return <CircleIconUI icon="PersonIcon" size={size} backgroundColor={background} fill={text} />;
   return (
     <Circle size={size} backgroundColor={background}>
       {/* Initials that grew would leave their circle; the name beside them grows. */}

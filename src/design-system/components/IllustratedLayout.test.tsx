@@ -3,7 +3,6 @@ import userEvent from '@testing-library/user-event';
 import type { ReactElement } from 'react';
 import { KvadraProvider } from '../theme/KvadraProvider';
 import { Accordion } from './Accordion';
-import { AvatarIcon } from './AvatarIcon';
 import { CircleIcon } from './CircleIcon';
 import { HardwareIcon } from './HardwareIcon';
 import { PressableWrapper } from './PressableWrapper';
@@ -20,7 +19,6 @@ const pictures = (element: ReactElement) => {
 test.each<[string, ReactElement, number[]]>([
   ['a chevron beside an interactive row', <CircleIcon key="" title="A" isInteractive />, [2, 0]],
   ['none when the picture is there', <CircleIcon key="" title="A" isInteractive variant="right" />, [1, 0]],
-  ['a person without initials', <AvatarIcon key="" title="A" initials="" />, [1, 0]],
   ['a stand-in without an address', <HardwareIcon key="" title="A" hardwareUri="" />, [1, 0]],
   ['the device', <HardwareIcon key="" title="A" hardwareUri="/phone.SVG" />, [0, 1]],
   ['the usual product', <ProductIcon key="" title="A" />, [1, 0]],
