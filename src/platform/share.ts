@@ -5,6 +5,7 @@ import { fileName } from './fileName';
 import type { Share } from './types';
 
 export const share: Share = {
+  hasSheet: true,
   async text(text, title) {
     await NativeShare.share({ message: text, title });
   },

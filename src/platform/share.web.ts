@@ -6,6 +6,7 @@ import { systemText } from './systemText';
 import type { Share } from './types';
 
 export const share: Share = {
+  hasSheet: false,
   text(text, title) {
     recorder.record('share', 'text', text, title);
     return new Promise((resolve) => {

@@ -232,6 +232,8 @@ export interface SharedFile {
   uti?: string;
 }
 export interface Share {
+  /** Whether a file opens a sheet over the screen. A browser just saves it. */
+  readonly hasSheet: boolean;
   text(text: string, title?: string): Promise<void>;
   file(file: SharedFile): Promise<void>;
 }

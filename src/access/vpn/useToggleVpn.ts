@@ -21,7 +21,7 @@ export interface VpnError {
 const isRunning = (state: VpnState) => state === VpnState.CONNECTED || state === VpnState.CONNECTING;
 
 /** A VPN switch. It also updates the lists of networks: first those of the native side, then the stored ones. */
-export function useToggleVpn() {
+export function useToggleVpn(onFailure?: (failure: VpnError) => void) {
   const service = useVpnService();
   const state = useVpnState(service);
   const [product] = usePreference('nuvelWiFi');
@@ -36,8 +36,11 @@ export function useToggleVpn() {
   const [vpnError, setVpnError] = useState<VpnError>();
   const isOn = position ?? isRunning(state);
 
-  const fail = (failure: Omit<VpnError, 'title'>) =>
-    setVpnError({ title: getString('generic_error_message'), ...failure });
+  const fail = (facts: Omit<VpnError, 'title'>) => {
+    const failure = { title: getString('generic_error_message'), ...facts };
+    setVpnError(failure);
+    onFailure?.(failure);
+  };
   const run = (steps: () => Promise<unknown>): Promise<void> => {
     setPosition(isOn);
     setVpnError(undefined);

@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { act, waitFor } from '@testing-library/react';
+import { aal3, requiredACRValues$ } from '@/access/acrValues';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import { crashReporter } from '@/platform/crashReporter';
 import { NOTHING_SENT } from './sendNow';
@@ -106,6 +107,35 @@ test('the result waits while a step-up covers the screen, and is a snack for use
   await left.fail(new Error('The card is gone'));
   expect(left.getStack()).toEqual(['Overview', 'Choice']);
   expect(left.snacks()).toMatchObject([{ message: ['Error', 'The card is gone'] }]);
+});
+
+test.each([
+  ['can be sent again', new Error('The card is gone'), ['Overview', 'Choice', 'Changing']],
+  ['isn’t opened again after no answer', { apiErrorInfo: { noAnswer: 'lost' } }, ['Overview', 'Choice']],
+])(
+  'a user on another screen hears of a failure at once, but only once, and it %s',
+  async (_, error, stack) => {
+    const { press, fail, isBusy, getStack, snacks, navigation } = show();
+    press();
+    act(() => navigation.navigate('Shop'));
+    await fail(error);
+    expect([getStack()?.at(-1), snacks().length]).toEqual(['Shop', 1]);
+    act(() => navigation.goBack());
+    await waitFor(() => expect(getStack()).toEqual(stack));
+    expect([isBusy(), snacks().length]).toEqual([stack.length < 3, 1]);
+  },
+);
+
+test('a failure waits for the end of a login that lies above the screen', async () => {
+  const { press, fail, getStack, snacks, navigation } = show();
+  press();
+  act(() => navigation.navigate('Intro'));
+  requiredACRValues$.set([aal3]);
+  await fail(new Error('The card is gone'));
+  requiredACRValues$.set([]);
+  expect(snacks()).toEqual([]);
+  act(() => navigation.goBack());
+  await waitFor(() => expect(getStack()?.at(-1)).toBe('FeedbackScreen'));
 });
 
 test('an order is reported also when the user has left before the answer', async () => {

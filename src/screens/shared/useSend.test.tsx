@@ -11,13 +11,14 @@ import { useSend } from './useSend';
 const keyOf = <Answer,>() => ['/invoices/v1/'] as unknown as AnswerKey<Answer>;
 
 function setUp() {
-  const { client, locator, wrapper } = makeTestApp();
+  const { client, locator, navigation, wrapper } = makeTestApp();
   const readAgain = (answer: unknown = []) =>
     client.fetchQuery({ queryKey: ['/invoices/v1/'], queryFn: () => answer, staleTime: 0 });
   client.setQueryData(['/invoices/v1/'], []);
   const { result, unmount } = renderHook(() => useSend('invoice 1', ['invoices']), { wrapper });
   return {
     client,
+    navigation,
     result,
     unmount,
     readAgain,
@@ -107,6 +108,14 @@ test('a failure shows on the screen, or in a snack when nothing there can show i
   await act(async () => {});
   expect(onFailure).toHaveBeenCalledTimes(1);
   expect(snacks().at(-1)).toMatchObject({ message: ['Invoice 12', 'Refused'] });
+});
+
+test('a failure shows both on the screen and in a snack when another screen lies above', async () => {
+  const { navigation, result, snacks } = setUp();
+  const onFailure = jest.fn();
+  act(() => navigation.navigate('Shop'));
+  await act(async () => result.current.run({ send: () => Promise.reject(new Error('Refused')), onFailure }));
+  expect([onFailure.mock.calls.length, snacks().length]).toEqual([1, 1]);
 });
 
 test('a change that was under way when the connection broke may have gone through', async () => {

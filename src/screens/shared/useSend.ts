@@ -4,12 +4,12 @@ import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { useObservable } from '@/core/useObservable';
 import { type Refusal, runReportingErrors, type Sending, sendNow } from './sendNow';
 import { useIsSending } from './useIsSending';
-import { useIsUnmounted } from './useIsUnmounted';
+import { useScreenPlace } from './useScreenPlace';
 
 interface Change<Answer> extends Sending<Answer> {
   /** Nothing more is sent until its promise has settled, so a payment page can be opened here. */
   onSuccess?: (answer: Answer) => unknown;
-  /** Shows the failure on the screen; without it a snack does. */
+  /** Writes the failure on the screen; without it a snack tells, as it does for a user who is elsewhere. */
   onFailure?: (refusal: Refusal) => void;
   /** The title of the snack after a failure, in place of "Error". */
   subject?: string;
@@ -26,7 +26,7 @@ export function useSend(changed: string, outdated: readonly ServiceName[]) {
   const snackService = useSnackService();
   const isBusy$ = useIsSending(changed);
   const isBusy = useObservable(isBusy$) === true;
-  const isUnmounted = useIsUnmounted();
+  const { findPlace, tellElsewhere } = useScreenPlace();
 
   const run = async <Answer>({ send, followUp, onSuccess, onFailure, subject }: Change<Answer>) => {
     if (isBusy$.get()) return;
@@ -35,8 +35,11 @@ export function useSend(changed: string, outdated: readonly ServiceName[]) {
     if (outcome.status === 'done') await runReportingErrors(() => onSuccess?.(outcome.answer));
     isBusy$.set(false);
     if (outcome.status !== 'failed') return;
-    if (onFailure && !isUnmounted.current) onFailure(outcome);
-    else snackService.showSnack([subject ?? outcome.title, outcome.description]);
+    const lines = [subject ?? outcome.title, outcome.description];
+    const place = findPlace();
+    if (place !== 'closed') onFailure?.(outcome);
+    if (place === 'in view' && !onFailure) snackService.showSnack(lines);
+    tellElsewhere(...lines);
   };
 
   return { isBusy, run: <Answer>(change: Change<Answer>) => void run(change) };

@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { getGetAllTransactionsForACustomerQueryKey } from '@/api-client';
+import { wait } from '@/core/wait';
 import { share } from '@/platform/share';
 import { isDisabled, press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
@@ -101,6 +102,27 @@ test('a credit memo is saved under its number; a failure is shown and can be ret
   await waitFor(() => expect(file).toHaveBeenCalledTimes(1));
   expect(file.mock.calls[0]?.[0]).toMatchObject({ name: '42.pdf', content: btoa('%PDF') });
   expect(isDisabled('Download credit memo')).toBe(true);
+});
+
+test('a document that comes late opens no share sheet over another page', async () => {
+  const file = jest.spyOn(share, 'file').mockResolvedValue();
+  jest.replaceProperty(share, 'hasSheet', true);
+  let answer = (_pdf: Blob) => {};
+  const { navigation, show } = makeTestApp({
+    [mobilePath]: { ...none, creditMemos: [makeCreditMemo('42', 50, dueDate)] },
+    'GET /invoices/v1/invoices/42/pdf': () =>
+      new Promise<Blob>((resolve) => {
+        answer = resolve;
+      }),
+  });
+  show(CreditMemoDetailsScreen, mobileMemo);
+  await press('Download credit memo');
+  act(() => navigation.navigate('Shop'));
+  answer(new Blob(['%PDF']));
+  await wait(100);
+  expect(file).not.toHaveBeenCalled();
+  act(() => navigation.goBack());
+  await waitFor(() => expect(file).toHaveBeenCalledTimes(1));
 });
 
 test.each([

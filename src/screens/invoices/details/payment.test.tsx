@@ -5,7 +5,7 @@ import type { StartedPayment } from '@/core/preferences/schema';
 import { wait } from '@/core/wait';
 import { simulatedAppState } from '@/platform/simulatedAppState';
 import { isDisabled, press } from '@/screens/shared/testing/controls';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { makeTestApp, waysToLeave } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { makeMobileInvoice, paid } from '../../../../local/operator/people/build/invoice';
 import { getPaymentState, type PaymentState } from '../model/payments/getPaymentState';
@@ -126,22 +126,23 @@ test('a payment starts once, is cancelled, begins anew and is followed until the
   expect(writes).toHaveLength(3);
 }, 20_000);
 
-test('a payment page doesn’t open once its invoice is left, as another one may be in view', async () => {
+test.each(waysToLeave)('a payment page doesn’t open once its invoice is %s', async (_, leave) => {
   let answer = () => {};
-  const { show, visits, writes } = makeTestApp({
+  const { navigation, preferences, show, visits, writes } = makeTestApp({
     ...answerWith(),
     [start]: () =>
       new Promise((resolve) => {
         answer = () => resolve({ transactionId: 't', paymentPage: page });
       }),
   });
-  const { unmount } = show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
   await press('Pay invoice');
   await waitFor(() => expect(writes).toHaveLength(1));
-  unmount();
+  act(() => leave(navigation));
   answer();
   await wait(100);
-  expect(visits).toEqual([]);
+  expect(visits).toHaveLength(1);
+  expect(preferences.get('payments')).toEqual([]);
 });
 
 test('who can’t pay now learns that at once, and not when the bill has been read again', async () => {

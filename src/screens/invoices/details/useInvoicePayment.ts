@@ -7,7 +7,7 @@ import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
 import { now } from '@/platform/clock';
 import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
-import { useIsUnmounted } from '@/screens/shared/useIsUnmounted';
+import { useScreenPlace } from '@/screens/shared/useScreenPlace';
 import { useSend } from '@/screens/shared/useSend';
 import { getPaymentState, isPayable, mayBePaid } from '../model/payments/getPaymentState';
 import { readPayments } from '../model/payments/invoicePayments';
@@ -42,7 +42,7 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
   const openLink = useTrustedLinkOpener();
   // Nothing changes before it is paid.
   const { isBusy, run } = useSend(`invoice ${invoiceId}`, []);
-  const isUnmounted = useIsUnmounted();
+  const { findPlace } = useScreenPlace();
   const [problem, setProblem] = useState<PaymentProblem>();
   const { start, update, end } = useStartedPayments();
   const { state, started, source, refetch, refetchBill } = usePaymentState(invoice);
@@ -102,7 +102,7 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
       },
       onSuccess: ({ paymentPage }) => {
         // Who has left the invoice may be looking at another one.
-        if (isUnmounted.current) return;
+        if (findPlace() !== 'in view') return;
         if (!paymentPage) {
           refuse({ title: getString('generic_error'), description: getString('generic_error_message') });
           return;

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { RequestOptions } from '@/api-client/request/customInstance';
 import { captureException } from '@/core/captureException';
 import { getString } from '@/core/texts/getString';
+import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { share } from '@/platform/share';
 import { readAsDataUri } from '@/screens/shared/readAsDataUri';
 
@@ -21,6 +22,17 @@ interface PdfDownload {
 export function usePdfDownload({ documentId, read, isRepeatable = false }: PdfDownload) {
   const [state, setState] = useState<DownloadState>('idle');
   const isUnderWay = useRef(false);
+  const navigation = useAppNavigation();
+  const comeIntoView = () =>
+    new Promise<void>((resolve) => {
+      if (navigation.isFocused()) resolve();
+      else {
+        const stopListening = navigation.addListener('focus', () => {
+          stopListening();
+          resolve();
+        });
+      }
+    });
 
   const download = async () => {
     if (isUnderWay.current) return;
@@ -31,6 +43,7 @@ export function usePdfDownload({ documentId, read, isRepeatable = false }: PdfDo
       const content = dataUri.slice(dataUri.indexOf(',') + 1);
       const title = getString('invoice_download_invoice');
       const facts = { name: `${documentId}.pdf`, mimeType: 'application/pdf', uti: 'UTTypePDF' };
+      if (share.hasSheet) await comeIntoView();
       await share.file({ ...facts, title, content });
       setState(isRepeatable ? 'idle' : 'success');
     } catch (error) {

@@ -66,6 +66,20 @@ test('follows the order until it is complete, refetches the balance and prevents
     expect(client.getQueryState(key)?.isInvalidated).toBe(true);
 }, 20_000);
 
+test('a refusal takes nobody back from another page: a snack tells, and the way back leads to it', async () => {
+  const status = 'GET /payment-vipps/v2/orders/7';
+  const { answers, getStack, locator, navigation, show } = makeTestApp({ [status]: {} });
+  show(VippsReceiverScreen, topUp);
+  act(() => navigation.navigate('Shop'));
+  answers[status] = { orderStatus: 'COMPLETE_FAILED' };
+  await waitFor(() => expect(getStack()).toEqual(['ScreenBelow', 'FeedbackScreen', 'Shop']), {
+    timeout: 5000,
+  });
+  expect(locator.getSnackService().snacks$.get()).toMatchObject([
+    { message: expect.arrayContaining(['Error']) },
+  ]);
+});
+
 test.each([
   ['top-up' as const, topUp],
   ['add-on' as const, { ...topUp, category: 'Addon', vippsApiCategory: 'PRIVATE_PAY_PRODUCTS' }],

@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { device } from '@/platform/device';
 import { simulatedAppState } from '@/platform/simulatedAppState';
 import { acceptTerms, fill, isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
-import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
+import { makeTestApp, setDevice, waysToLeave } from '@/screens/shared/testing/makeTestApp';
 import { BalanceDisclaimerScreen } from './BalanceDisclaimerScreen';
 import { PrepaidHistoryScreen } from './history/PrepaidHistoryScreen';
 import { checkAmount, getMaxAdditionalAmount } from './top-up/checkAmount';
@@ -224,23 +224,23 @@ test('without the payment app the order is taken back', async () => {
   expect(writes.map(([request]) => request)).toEqual([`POST ${orders}`, `DELETE ${orders}/1`]);
 });
 
-test('a payment doesn’t open once its page is left, as the next one may have another amount', async () => {
+test.each(waysToLeave)('a payment doesn’t open once its page is %s', async (_, leave) => {
   let answer = () => {};
-  const { show, visits, writes } = makeTestApp({
+  const { navigation, show, visits, writes } = makeTestApp({
     ...answersOfPayment,
     [`POST ${orders}`]: () =>
       new Promise((resolve) => {
         answer = () => resolve({ orderId: '1', paymentURL });
       }),
   });
-  const { unmount } = show(PrepaidTopUpConfirmScreen, { msisdn, paymentAmount: 300 });
+  show(PrepaidTopUpConfirmScreen, { msisdn, paymentAmount: 300 });
   await acceptTerms();
   await press('Pay with Vipps');
   await waitFor(() => expect(writes).toHaveLength(1));
-  unmount();
+  act(() => leave(navigation));
   answer();
   await waitFor(() => expect(writes.at(-1)).toEqual([`DELETE ${orders}/1`]));
-  expect(visits).toEqual([]);
+  expect(visits).toHaveLength(1);
 });
 
 test('a payment that never opened isn’t said to have gone through', async () => {
@@ -250,6 +250,29 @@ test('a payment that never opened isn’t said to have gone through', async () =
   await acceptTerms();
   await press('Pay with Vipps');
   await waitFor(() => expect(visits).toMatchObject([['FeedbackScreen', { title: 'Error' }]]));
+});
+
+test('a refused payment opens nothing over another page: a snack tells', async () => {
+  let refusePayment = () => {};
+  const { locator, navigation, show, writes } = makeTestApp({
+    ...answersOfPayment,
+    [`POST ${orders}`]: () =>
+      new Promise((_, reject) => {
+        refusePayment = () => reject(new Error('No payments today'));
+      }),
+  });
+  show(PrepaidTopUpConfirmScreen, { msisdn, paymentAmount: 300 });
+  await acceptTerms();
+  await press('Pay with Vipps');
+  await waitFor(() => expect(writes).toHaveLength(1));
+  act(() => navigation.navigate('Shop'));
+  await act(async () => refusePayment());
+  expect(locator.getSnackService().snacks$.get()).toMatchObject([
+    { message: ['Top up balance', 'Error', 'No payments today'] },
+  ]);
+  expect(navigation.getCurrentRoute()?.name).toBe('Shop');
+  act(() => navigation.goBack());
+  await screen.findByLabelText('Pay with Vipps');
 });
 
 test('top-ups stand latest first; a history that can’t be read is an error', async () => {

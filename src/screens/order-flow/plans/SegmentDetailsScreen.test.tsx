@@ -1,25 +1,32 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { ArrivingRequest } from '@/screens/shared/testing/serveAnswers';
 import { SegmentDetailsScreen } from './SegmentDetailsScreen';
 
-test('mobile broadband gets a number of its own kind', async () => {
+test('mobile broadband gets a number of its own kind, also when that comes late', async () => {
   const plan = {
     subscriptionProductId: 7,
     name: 'Broadband 50 GB',
     prices: [{ type: 'MONTHLY_LIST_PRICE', price: 299 }],
   };
-  const { preferences, show } = makeTestApp({
+  let reserve = () => {};
+  const { navigation, preferences, show } = makeTestApp({
     'GET /mobile-subscription/v1/new/alternatives': [
       { subscriptionType: 'MBB', customerSegment: { customerSegmentId: 280 }, subscriptions: [plan] },
     ],
-    'GET /mobile-order/v2/numbers/reserve': ({ query }: ArrivingRequest) => ({
-      numbers: [{ startMsisdn: query.accessType === 'MBB' ? '590000000001' : '90000001' }],
-    }),
+    'GET /mobile-order/v2/numbers/reserve': ({ query }: ArrivingRequest) =>
+      new Promise((resolve) => {
+        const startMsisdn = query.accessType === 'MBB' ? '590000000001' : '90000001';
+        reserve = () => resolve({ numbers: [{ startMsisdn }] });
+      }),
   });
   show(SegmentDetailsScreen, { customerSegmentId: 280 });
   await press('Choose');
+  act(() => navigation.navigate('Inbox'));
+  await act(async () => reserve());
+  expect(navigation.getCurrentRoute()?.name).toBe('Inbox');
+  act(() => navigation.goBack());
   await waitFor(() =>
     expect(preferences.get('shoppingCartContent')).toMatchObject([
       { msisdn: '590000000001', newSubscriptionProductId: 7 },

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { reserveNumbersUsingGET, useGetMobileSubscription } from '@/api-client';
 import type { SubscriptionProduct } from '@/api-client/services/mobile-subscription/types';
 import { ReserveNumbersUsingGETAccessType } from '@/api-client/value-sets';
@@ -8,6 +9,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useSend } from '@/screens/shared/useSend';
@@ -28,6 +30,13 @@ export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'Segmen
   const family = findSegmentFamily(catalogue.data, customerSegmentId, isChange);
   const addPlan = useAddPlanToCart();
   const { isBusy, run } = useSend('number for a new plan', []);
+  const [chosen, setChosen] = useState<Parameters<typeof addPlan>[0]>();
+
+  useMoveOn(chosen !== undefined, () => {
+    if (!chosen) return;
+    setChosen(undefined);
+    addPlan(chosen);
+  });
 
   useTitle(lookupText(family?.customerSegment?.texts, 'AGE_SEGMENT_NAME'));
 
@@ -41,9 +50,7 @@ export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'Segmen
     const { subscriptionType } = family ?? {};
     run({
       send: () => reserveNumber(subscriptionProductId, subscriptionType),
-      onSuccess: (number) => {
-        if (navigation.isFocused()) addPlan({ ...plan, msisdn: number, subscriptionType, customerSegmentId });
-      },
+      onSuccess: (msisdn) => setChosen({ ...plan, msisdn, subscriptionType, customerSegmentId }),
     });
   };
 

@@ -191,3 +191,11 @@ export function makeTestApp(answers: Answers = {}) {
     writes,
   };
 }
+
+type Navigation = ReturnType<typeof makeTestApp>['navigation'];
+
+/** For `test.each`: where a screen may be when an answer comes late. */
+export const waysToLeave: [place: string, leave: (navigation: Navigation) => void][] = [
+  ['closed', (navigation) => navigation.goBack()],
+  ['beneath another one', (navigation) => navigation.navigate('Shop')],
+];

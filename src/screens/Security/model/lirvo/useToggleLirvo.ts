@@ -10,8 +10,8 @@ import { useObservable } from '@/core/useObservable';
 import { failureOf } from '@/screens/shared/failureOf';
 import { holdChange } from '@/screens/shared/holdChange';
 import { type Outcome, type Refusal, sendNow } from '@/screens/shared/sendNow';
-import { useIsUnmounted } from '@/screens/shared/useIsUnmounted';
 import { useLastingValue } from '@/screens/shared/useLastingValue';
+import { useScreenPlace } from '@/screens/shared/useScreenPlace';
 
 export interface LirvoToggleError {
   title: string;
@@ -71,7 +71,7 @@ export function useToggleLirvo(msisdn: string, isEnabled: boolean) {
   const status = useStatus(endUserId, isEnabled && !!msisdn);
   const change$ = useLastChange(endUserId);
   const change = useObservable(change$);
-  const isUnmounted = useIsUnmounted();
+  const { findPlace, tellElsewhere } = useScreenPlace();
 
   const toggle = async (wanted: boolean, onFailure?: (failure: LirvoToggleError) => void) => {
     const last = change$.get();
@@ -93,13 +93,15 @@ export function useToggleLirvo(msisdn: string, isEnabled: boolean) {
     }
     const ended = endChange(wanted, outcome);
     change$.set(ended);
-    if (ended.failure && !isUnmounted.current) onFailure?.(ended.failure);
+    if (!ended.failure) return;
+    if (findPlace() === 'in view') onFailure?.(ended.failure);
+    tellElsewhere(ended.failure.title, ended.failure.description);
   };
 
   return {
     /** Undefined while unknown. */
     isOn: change?.isOn ?? status.data,
-    /** Calls `onFailure` only while the component is mounted. */
+    /** Calls `onFailure` only while the screen is in view. Elsewhere a snack tells. */
     toggleLirvo: (...args: Parameters<typeof toggle>) => void toggle(...args),
     inProgress: !!change?.isSending,
     toggleError: change?.failure ?? null,

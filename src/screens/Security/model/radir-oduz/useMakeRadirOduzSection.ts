@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useToggleVpn } from '@/access/vpn/useToggleVpn';
 import { useGetRequestsPerDay } from '@/api-client/second';
 import type { RequestsPerDayEntry } from '@/api-client/services/radiroduz-api/types';
@@ -15,6 +14,7 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { makeMissingContent, nothingToRead } from '@/screens/shared/makeMissingContent';
+import { useScreenPlace } from '@/screens/shared/useScreenPlace';
 import { useRefreshLirvoStatus, useToggleLirvo } from '../lirvo/useToggleLirvo';
 import { makeVpnErrorCard } from '../makeVpnErrorCard';
 import { makeVpnSwitch } from '../makeVpnSwitch';
@@ -166,17 +166,12 @@ function useVpnCards({ openSetup, openOverview, openDevices }: Actions) {
   const isInstalled = useIsVpnInstalled(useVpnService());
   const { networkName, isNotOnWifi } = useNetworkState();
   const consumerVpn = useHasNuvelOrRadirOduz('nuvel', remoteNumber('vpnProductId'));
-  const toggle = useToggleVpn();
-  const { vpnError } = toggle;
-
-  // What the customer can do something about stays on the page.
-  const passingError = vpnError?.mayHaveTooManyDevices ? undefined : vpnError;
-  const showFailure = useEffectEvent(() => {
-    if (passingError) snacks.showSnack([passingError.title, passingError.description]);
+  const { findPlace, tellElsewhere } = useScreenPlace();
+  const toggle = useToggleVpn(({ title, description, mayHaveTooManyDevices }) => {
+    // What the customer can do something about stays on the page.
+    if (findPlace() === 'in view' && !mayHaveTooManyDevices) snacks.showSnack([title, description]);
+    tellElsewhere(title, description);
   });
-  useEffect(() => {
-    if (passingError) showFailure();
-  }, [passingError]);
 
   const open = isInstalled ? openOverview : openSetup;
   if (consumerVpn.hasConsumerNuvel || consumerVpn.nuvelIsOrdered) {
@@ -225,7 +220,7 @@ function useVpnCards({ openSetup, openOverview, openDevices }: Actions) {
     ],
     'nuvel_zone_vpn_card',
   );
-  const errorCard = !passingError && makeVpnErrorCard(toggle, openDevices);
+  const errorCard = toggle.vpnError?.mayHaveTooManyDevices && makeVpnErrorCard(toggle, openDevices);
   return { cards: errorCard ? [card, errorCard] : [card], refetch: consumerVpn.refetch };
 }
 

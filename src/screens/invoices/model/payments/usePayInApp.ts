@@ -5,8 +5,8 @@ import type { StartedPayment } from '@/core/preferences/schema';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { now } from '@/platform/clock';
 import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
-import { useIsUnmounted } from '@/screens/shared/useIsUnmounted';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
+import { useScreenPlace } from '@/screens/shared/useScreenPlace';
 import { useSend } from '@/screens/shared/useSend';
 import { namePurchase, type Purchase, paymentKinds } from './paymentKinds';
 import { useOpenPaymentApp } from './useOpenPaymentApp';
@@ -22,7 +22,7 @@ export function usePayInApp(purchase: Purchase) {
   const kind = paymentKinds[purchase.kind];
   const name = namePurchase(purchase.msisdn, purchase.productId);
   const showResult = useOpenResult(name);
-  const isUnmounted = useIsUnmounted();
+  const { findPlace } = useScreenPlace();
   // Nothing changes before it is paid.
   const { isBusy, run } = useSend(
     purchase.kind === 'agreement' ? `services of ${purchase.msisdn}` : name,
@@ -52,7 +52,7 @@ export function usePayInApp(purchase: Purchase) {
             throw error;
           });
           if (state === 'paid' || state === 'done') {
-            showResult(last);
+            if (findPlace() === 'in view') showResult(last);
             return NOTHING_SENT;
           }
           // The customer could pay both.
@@ -65,11 +65,13 @@ export function usePayInApp(purchase: Purchase) {
         const payment = makePayment(id);
         start(payment);
         // Who has left the page may be about to pay another amount.
-        if (!isUnmounted.current && (await openPaymentApp(address))) return;
+        if (findPlace() === 'in view' && (await openPaymentApp(address))) return;
         end(payment.id);
         kind.cancel(payment).catch(captureException);
       },
       onFailure: (refusal) => {
+        // A snack tells it already.
+        if (findPlace() !== 'in view') return;
         const last = find(name);
         const isUnread = refusal.reason === 'refused' && getApiErrorInfo(refusal.error)?.method === 'GET';
         // It is unknown whether the earlier payment went through: its result page reads it again.
