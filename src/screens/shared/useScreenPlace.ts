@@ -8,15 +8,14 @@ import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 type Place = 'in view' | 'beneath a login' | 'beneath another screen' | 'closed';
 
 /**
- * Where the screen is by the time an answer comes: the user may have gone on. This decides what becomes of the answer,
- * which never acts over another screen:
+ * Where the screen is by the time an answer comes, since the user may have gone on. That decides what becomes of it:
  *
- * |                        | a success                     | a failure            | a payment page |
- * | ---------------------- | ----------------------------- | -------------------- | -------------- |
- * | in view                | shows                         | shows                | opens          |
- * | beneath a login        | shows after it                | shows after it       | doesn't open   |
- * | beneath another screen | shows when the user comes back | is told in a snack  | doesn't open   |
- * | closed                 | is told in a snack            | is told in a snack   | doesn't open   |
+ * | The screen is          | A success                   | A failure          | A payment page |
+ * | ---------------------- | --------------------------- | ------------------ | -------------- |
+ * | in view                | shows                       | shows              | opens          |
+ * | beneath a login        | shows after the login       | the same           | stays closed   |
+ * | beneath another screen | shows when the user is back | is told in a snack | stays closed   |
+ * | closed                 | is told in a snack          | is told in a snack | stays closed   |
  */
 export function useScreenPlace() {
   const navigation = useAppNavigation();
