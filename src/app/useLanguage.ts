@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { outdateAnswers } from '@/core/cache/outdateReads';
 import { queryClient } from '@/core/cache/queryClient';
 import { captureException } from '@/core/captureException';
 import { usePreference } from '@/core/preferences/usePreference';
@@ -58,7 +57,7 @@ export function useLanguage(): boolean {
       setPageLanguage(target);
       if (!previous || (previous === target && isSameLocale)) return setIsLoading(false);
       // Cached answers are in the former language.
-      if (previous !== target) void outdateAnswers(queryClient);
+      if (previous !== target) void queryClient.invalidateQueries();
       redraw();
     };
     if (language === 'system')

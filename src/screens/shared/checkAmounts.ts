@@ -4,7 +4,8 @@ import { makeReadErrorCard } from './makeReadErrorCard';
 import { getFreshness, isRecent, refetchOnce } from './queryState';
 
 /** An answer from before an order would have the same ordered once more. */
-const isOld = ({ dataUpdatedAt }: Answer) => !isRecent(dataUpdatedAt) || isFromBeforeOwnChange(dataUpdatedAt);
+export const isOld = ({ dataUpdatedAt }: Answer) =>
+  !isRecent(dataUpdatedAt) || isFromBeforeOwnChange(dataUpdatedAt);
 
 /**
  * For the reads with the prices, fees and bills that a customer orders or pays on. What was read on an earlier visit may

@@ -15,11 +15,11 @@ import type { ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { checkAmounts } from '@/screens/shared/checkAmounts';
+import { checkAmounts, isOld } from '@/screens/shared/checkAmounts';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { isAwaited, isRecent } from '@/screens/shared/queryState';
+import { isAwaited } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
 import { useCloseBelow } from '@/screens/shared/useCloseBelow';
 import { useTerms } from '@/screens/shared/useTerms';
@@ -81,7 +81,7 @@ export function InsuranceOrderScreen({
   // The device may have got this insurance since, or another one.
   const isMissing = offers.data !== undefined && !offer && !isBusy;
   // A campaign that can't be read again may be over; the ordinary price holds without it.
-  const isCampaignUnread = offers.failureCount > 0 && !isRecent(offers.dataUpdatedAt);
+  const isCampaignUnread = offers.failureCount > 0 && isOld(offers);
   const prices = getHardwareAvailableInsuranceDisplayPriceTexts(isCampaignUnread ? undefined : offer);
   const { areCurrent } = checkAmounts(validation, ...(isCampaignUnread ? [] : [offers]));
   const terms = useTerms(isReady ? [ordered, prices] : undefined);

@@ -302,3 +302,21 @@ test.each([
     await screen.findByText('49,- kr/mo.');
   },
 );
+
+test('after a failed order, an insurance whose offers can’t be read again can be ordered at the ordinary price', async () => {
+  const campaign = { prices: { monthlyDiscountedPrice: { value: 29 } } };
+  const { answers, navigation, show } = makeTestApp({
+    [validation]: { newInsurance: { product: offer, prices: offer.prices, hardware } },
+    [offers]: { products: [{ ...offer, campaigns: [campaign] }] },
+    [order]: refuse(503),
+  });
+  show(InsuranceOrderScreen, { imei: '7', insuranceId: 81011 });
+  await screen.findByText('29,-/mo.');
+  await acceptTerms();
+  answers[offers] = refuse(503);
+  await press('Confirm purchase');
+  await act(async () => navigation.goBack());
+  await screen.findByText('49,- kr/mo.');
+  await acceptTerms();
+  expect(isDisabled('Confirm purchase')).toBe(false);
+});
