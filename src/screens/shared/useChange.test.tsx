@@ -1,6 +1,5 @@
 import { StackActions } from '@react-navigation/native';
 import { act, waitFor } from '@testing-library/react';
-import { aal3, requiredACRValues$ } from '@/access/acrValues';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import { crashReporter } from '@/platform/crashReporter';
 import { NOTHING_SENT } from './sendNow';
@@ -126,16 +125,13 @@ test.each([
   },
 );
 
-test('a failure waits for the end of a login that lies above the screen', async () => {
+test('a screen that is open twice shows a failure where it is in view', async () => {
   const { press, fail, getStack, snacks, navigation } = show();
   press();
-  act(() => navigation.navigate('Intro'));
-  requiredACRValues$.set([aal3]);
-  await fail(new Error('The card is gone'));
-  requiredACRValues$.set([]);
-  expect(snacks()).toEqual([]);
-  act(() => navigation.goBack());
+  act(() => navigation.dispatch(StackActions.push('Changing', {})));
+  await fail({ apiErrorInfo: { noAnswer: 'lost' } });
   await waitFor(() => expect(getStack()?.at(-1)).toBe('FeedbackScreen'));
+  expect(snacks()).toEqual([]);
 });
 
 test('an order is reported also when the user has left before the answer', async () => {

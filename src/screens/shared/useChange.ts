@@ -7,7 +7,6 @@ import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
-import { pageName } from '@/framework/navigation/pageName';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { type Outcome, runReportingErrors, type Sending, sendNow } from './sendNow';
 import { useIsSending } from './useIsSending';
@@ -77,33 +76,30 @@ export function useChange(
   { closesItself = false }: Options = {},
 ) {
   const navigation = useAppNavigation();
-  const route = useRoute();
+  const { name, params } = useRoute();
   const queryClient = useQueryClient();
   const analyticsService = useAnalyticsService();
   const isSending$ = useIsSending(changed);
   const isSending = useObservable(isSending$) === true;
   const [shown, setShown] = useState<Result>();
-  const { isWaiting, tell } = useOutcome<Result>(
-    `outcome ${changed} ${route.name} ${JSON.stringify(route.params)}`,
-    {
-      show: (result) => {
-        setShown(result);
-        if (closesItself) navigation.replace('FeedbackScreen', result.feedback);
-        else navigation.navigate('FeedbackScreen', result.feedback);
-      },
-      describe: ({ feedback }) => [pageName(route) || undefined, feedback.title, feedback.description],
-      isFailure: ({ feedback }) => feedback.status !== 'success',
-      onSnack: (result) => {
-        setShown(result);
-        // The feedback screen, which reports orders, doesn't open.
-        const { orderAnalytics } = result.feedback;
-        if (orderAnalytics) trackOrder(analyticsService, orderAnalytics);
-      },
+  const { isWaiting, tell } = useOutcome<Result>(`outcome ${changed} ${name} ${JSON.stringify(params)}`, {
+    show: (result) => {
+      setShown(result);
+      if (closesItself) navigation.replace('FeedbackScreen', result.feedback);
+      else navigation.navigate('FeedbackScreen', result.feedback);
     },
-  );
+    describe: ({ feedback }) => [feedback.title, feedback.description],
+    isFailure: ({ feedback }) => feedback.status !== 'success',
+    onSnack: (result) => {
+      setShown(result);
+      // The feedback screen, which reports orders, doesn't open.
+      const { orderAnalytics } = result.feedback;
+      if (orderAnalytics) trackOrder(analyticsService, orderAnalytics);
+    },
+  });
   const isBusy = isSending || isWaiting || shown !== undefined;
 
-  // The user may come back without the feedback screen's own button, or from where a snack has told the result.
+  // The user may come back without the feedback screen's own button, also after a snack has told the result elsewhere.
   useRefreshOnFocus(() => {
     if (!shown) return;
     if (shown.mayBeMade && navigation.canGoBack()) navigation.goBack();

@@ -1,14 +1,15 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { useObservable } from '@/core/useObservable';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { useLastingValue } from './useLastingValue';
-import { useScreenPlace } from './useScreenPlace';
+import { useTellFailure } from './useTellFailure';
 
 interface Tellers<Outcome> {
   /** Called once the screen is in view: a step-up or another tab may lie above it. */
   show: (outcome: Outcome) => void;
-  /** The lines of a snack for a user who has left the screen. */
+  /** The lines of a snack for a user who is elsewhere. */
   describe: (outcome: Outcome) => (string | undefined)[];
   /** A failure doesn't wait for a user who is on another screen, as they may not come back. */
   isFailure?: (outcome: Outcome) => boolean;
@@ -22,11 +23,17 @@ interface Tellers<Outcome> {
  */
 export function useOutcome<Outcome>(key: string, { show, describe, isFailure, onSnack }: Tellers<Outcome>) {
   const snackService = useSnackService();
-  const { findPlace } = useScreenPlace();
+  const tellFailure = useTellFailure();
   const waiting$ = useLastingValue<{ outcome: Outcome }>(key);
   const waiting = useObservable(waiting$);
+  // Its listeners are the screens in view: the same one may also be open on another tab.
+  const inView$ = useLastingValue<never>(`in view: ${key}`);
+  const isFocused = useIsFocused();
+  useEffect(() => (isFocused ? inView$.subscribe(() => {}) : undefined), [isFocused, inView$]);
   const showSnack = (outcome: Outcome) => {
-    snackService.showSnack(describe(outcome).filter((line) => line !== undefined));
+    const lines = describe(outcome).filter((line) => line !== undefined);
+    if (isFailure?.(outcome)) tellFailure(lines);
+    else snackService.showSnack(lines);
     onSnack?.(outcome);
   };
 
@@ -36,29 +43,19 @@ export function useOutcome<Outcome>(key: string, { show, describe, isFailure, on
     show(waiting.outcome);
   });
 
-  const stopWaiting = useEffectEvent(() => {
+  const leave = useEffectEvent(() => {
     const last = waiting$.get();
-    const place = findPlace();
-    const isDue =
-      place === 'closed'
-        ? !waiting$.hasListeners()
-        : place === 'beneath another screen' && last && isFailure?.(last.outcome);
-    if (!last || !isDue) return;
+    if (!last || waiting$.hasListeners()) return;
     waiting$.set(undefined);
     showSnack(last.outcome);
   });
-  useEffect(() => {
-    const stopListening = waiting$.subscribe(() => stopWaiting());
-    return () => {
-      stopListening();
-      stopWaiting();
-    };
-  }, [waiting$]);
+  useEffect(() => () => leave(), []);
 
   return {
     isWaiting: waiting !== undefined,
     tell: (outcome: Outcome) => {
-      if (waiting$.hasListeners()) waiting$.set({ outcome });
+      const mayWait = isFailure?.(outcome) ? inView$.hasListeners() : waiting$.hasListeners();
+      if (mayWait) waiting$.set({ outcome });
       else showSnack(outcome);
     },
   };

@@ -110,12 +110,12 @@ test('a failure shows on the screen, or in a snack when nothing there can show i
   expect(snacks().at(-1)).toMatchObject({ message: ['Invoice 12', 'Refused'] });
 });
 
-test('a failure shows both on the screen and in a snack when another screen lies above', async () => {
+test('a failure is a snack when another screen lies above', async () => {
   const { navigation, result, snacks } = setUp();
   const onFailure = jest.fn();
   act(() => navigation.navigate('Shop'));
   await act(async () => result.current.run({ send: () => Promise.reject(new Error('Refused')), onFailure }));
-  expect([onFailure.mock.calls.length, snacks().length]).toEqual([1, 1]);
+  expect([onFailure.mock.calls.length, snacks().length]).toEqual([0, 1]);
 });
 
 test('a change that was under way when the connection broke may have gone through', async () => {

@@ -1,15 +1,14 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { ServiceName } from '@/api-client/serviceName';
-import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { useObservable } from '@/core/useObservable';
 import { type Refusal, runReportingErrors, type Sending, sendNow } from './sendNow';
 import { useIsSending } from './useIsSending';
-import { useScreenPlace } from './useScreenPlace';
+import { useTellFailure } from './useTellFailure';
 
 interface Change<Answer> extends Sending<Answer> {
   /** Nothing more is sent until its promise has settled, so a payment page can be opened here. */
   onSuccess?: (answer: Answer) => unknown;
-  /** Writes the failure on the screen; without it a snack tells, as it does for a user who is elsewhere. */
+  /** Shows the failure on the screen. Without it a snack tells, as it does for a user who is elsewhere. */
   onFailure?: (refusal: Refusal) => void;
   /** The title of the snack after a failure, in place of "Error". */
   subject?: string;
@@ -23,10 +22,9 @@ interface Change<Answer> extends Sending<Answer> {
  */
 export function useSend(changed: string, outdated: readonly ServiceName[]) {
   const queryClient = useQueryClient();
-  const snackService = useSnackService();
   const isBusy$ = useIsSending(changed);
   const isBusy = useObservable(isBusy$) === true;
-  const { findPlace, tellElsewhere } = useScreenPlace();
+  const tellFailure = useTellFailure();
 
   const run = async <Answer>({ send, followUp, onSuccess, onFailure, subject }: Change<Answer>) => {
     if (isBusy$.get()) return;
@@ -34,12 +32,8 @@ export function useSend(changed: string, outdated: readonly ServiceName[]) {
     const outcome = await sendNow(queryClient, changed, outdated, { send, followUp });
     if (outcome.status === 'done') await runReportingErrors(() => onSuccess?.(outcome.answer));
     isBusy$.set(false);
-    if (outcome.status !== 'failed') return;
-    const lines = [subject ?? outcome.title, outcome.description];
-    const place = findPlace();
-    if (place !== 'closed') onFailure?.(outcome);
-    if (place === 'in view' && !onFailure) snackService.showSnack(lines);
-    tellElsewhere(...lines);
+    if (outcome.status === 'failed')
+      tellFailure([subject ?? outcome.title, outcome.description], onFailure && (() => onFailure(outcome)));
   };
 
   return { isBusy, run: <Answer>(change: Change<Answer>) => void run(change) };

@@ -9,6 +9,8 @@ interface Steps<Answer> {
   moveOn: (answer: Answer) => void;
   /** The lines of a snack for a user who has left this screen. */
   describe: (answer: Answer) => (string | undefined)[];
+  /** An answer that says that it didn't work doesn't wait for a user who is on another screen. */
+  isFailure?: (answer: Answer) => boolean;
 }
 
 interface Change<Answer> extends Sending<Answer> {
@@ -22,10 +24,10 @@ interface Change<Answer> extends Sending<Answer> {
 export function useSendAndMoveOn<Answer>(
   changed: string,
   outdated: readonly ServiceName[],
-  { moveOn, describe }: Steps<Answer>,
+  { moveOn, describe, isFailure }: Steps<Answer>,
 ) {
   const { name } = useRoute();
   const { isBusy, run } = useSend(changed, outdated);
-  const { tell } = useOutcome<Answer>(`success ${changed} ${name}`, { show: moveOn, describe });
+  const { tell } = useOutcome<Answer>(`success ${changed} ${name}`, { show: moveOn, describe, isFailure });
   return { isBusy, run: (change: Change<Answer>) => run({ ...change, onSuccess: tell }) };
 }

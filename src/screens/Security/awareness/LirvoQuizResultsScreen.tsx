@@ -26,10 +26,10 @@ export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'Lirv
   const { key: attempt } = useRoute();
   const { isBusy, run } = useSend(`quiz attempt ${attempt}`, ['radiroduz-quiz']);
   const [wasBusyAtFirst] = useState(isBusy);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [isSent, setIsSent] = useState(false);
 
   const submit = () => {
-    setHasFailed(false);
+    setIsSent(true);
     run({
       send: () => postQuizAnswer({ quizId, challenges: answers }),
       subject: getString('lirvoQuiz_submitErrorTitle'),
@@ -39,10 +39,9 @@ export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'Lirv
         // Kept with the page: after a reload the answers would count as a second attempt.
         navigation.setParams({ result });
       },
-      onFailure: ({ error }) => {
-        captureException(new Error('Failed to submit quiz results', { cause: error }));
-        setHasFailed(true);
-      },
+      // The customer reads it on the page.
+      onFailure: ({ error }) =>
+        captureException(new Error('Failed to submit quiz results', { cause: error })),
     });
   };
   const submitFirst = useEffectEvent(() => {
@@ -64,14 +63,15 @@ export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'Lirv
       />
     );
   }
-  const shown: ContentItem = hasFailed
-    ? makeFeedbackCard(
-        getString('lirvoQuiz_submitErrorTitle'),
-        getString('lirvoQuiz_submitErrorDescription'),
-        'critical',
-        { onPress: submit, primaryAction: { label: getString('generic_retry'), action: submit } },
-      )
-    : makeSpinner('loading', 'large');
+  const shown: ContentItem =
+    isSent && !isBusy
+      ? makeFeedbackCard(
+          getString('lirvoQuiz_submitErrorTitle'),
+          getString('lirvoQuiz_submitErrorDescription'),
+          'critical',
+          { onPress: submit, primaryAction: { label: getString('generic_retry'), action: submit } },
+        )
+      : makeSpinner('loading', 'large');
   return (
     <Screen
       layout="largeMargin"

@@ -7,7 +7,6 @@ import type {
   ProductFamily,
 } from '@/api-client/services/mobile-product/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { useObservable } from '@/core/useObservable';
 import { wait } from '@/core/wait';
 import { isActive } from '@/screens/add-on-services/model/findAddOn';
@@ -15,6 +14,7 @@ import { holdChange } from '@/screens/shared/holdChange';
 import { sendNow } from '@/screens/shared/sendNow';
 import { useSendingAmong } from '@/screens/shared/useIsSending';
 import { useLastingValue } from '@/screens/shared/useLastingValue';
+import { useTellFailure } from '@/screens/shared/useTellFailure';
 
 /** Milliseconds that the service needs to activate a new level. */
 const activationTime = 5000;
@@ -58,7 +58,7 @@ const replaceLevel =
 /** Changes the level of a number. After a refusal the current level is selected again, and a snack says why. */
 export function useChangeLevel(numbers: readonly string[], familyIds: readonly number[]) {
   const client = useQueryClient();
-  const snacks = useSnackService();
+  const tellFailure = useTellFailure();
   const { sending, findIsSending } = useSendingAmong(numbers.map(servicesOf));
   const chosenIds$ = useLastingValue<Partial<Record<string, number>>>('levels of network protection');
   const chosenIds = useObservable(chosenIds$) ?? {};
@@ -76,7 +76,7 @@ export function useChangeLevel(numbers: readonly string[], familyIds: readonly n
       followUp: () =>
         holdChange(client, getGetAllProductsQueryKey(endUserId), replaceLevel(productId, familyIds)),
     });
-    if (outcome.status === 'failed') snacks.showSnack([outcome.title, outcome.description]);
+    if (outcome.status === 'failed') tellFailure([outcome.title, outcome.description]);
     choose(msisdn, undefined);
     if (outcome.status === 'done') await wait(activationTime);
     isSending$.set(false);

@@ -5,7 +5,7 @@ import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
 import { useNetworkState } from '@/core/networkState';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem, StackSlot } from '@/framework/content/types';
-import { useScreenPlace } from '@/screens/shared/useScreenPlace';
+import { useTellFailure } from '@/screens/shared/useTellFailure';
 import { makeVpnErrorCard } from '../model/makeVpnErrorCard';
 import type { SecurityActions } from '../useActionDelegateSecurity';
 import {
@@ -33,8 +33,9 @@ export function useMakeNuvelChildProductsContent(
   const isInstalled = useIsVpnInstalled(service);
   const state = useVpnState(service);
   const network = useNetworkState();
-  const { tellElsewhere } = useScreenPlace();
-  const toggle = useToggleVpn(({ title, description }) => tellElsewhere(title, description));
+  const tellFailure = useTellFailure();
+  // A card on the page shows it.
+  const toggle = useToggleVpn(({ title, description }) => tellFailure([title, description], () => {}));
 
   const { lukamo, dossmar, vpn, zorurir } = children;
   const vpnOnPhone = { state, isInstalled, hidesStatus: hidesStatusBesideSwitch };

@@ -16,7 +16,7 @@ import type { OptionalItem, StackSlot } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { showDialog } from '@/platform/dialog';
-import { useScreenPlace } from '@/screens/shared/useScreenPlace';
+import { useTellFailure } from '@/screens/shared/useTellFailure';
 import { makeVpnErrorCard } from '../model/makeVpnErrorCard';
 import { makeVpnSwitch } from '../model/makeVpnSwitch';
 import { MissingVpn } from './MissingVpn';
@@ -94,8 +94,9 @@ export function NuvelWifiPlusOverviewScreen({ navigation }: ScreenProps<'NuvelWi
   const { networkName, isNotOnWifi, refresh } = useNetworkState();
   const permissions = usePermissionsService();
   const isLocationGranted = useLocationPermissionStatus(permissions) === 'granted';
-  const { tellElsewhere } = useScreenPlace();
-  const vpn = useToggleVpn(({ title, description }) => tellElsewhere(title, description));
+  const tellFailure = useTellFailure();
+  // A card on the page shows it.
+  const vpn = useToggleVpn(({ title, description }) => tellFailure([title, description], () => {}));
   const debugCard = useDebugCard();
 
   const [, setHasSetUp] = usePreference('VPNSetupThroughNewFlow');

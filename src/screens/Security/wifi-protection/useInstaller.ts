@@ -45,6 +45,7 @@ export function useInstaller(steps: Steps) {
       else if (result === 'no place') steps.openDeviceManagement();
       else steps.onFailure(result);
     },
+    isFailure: (result) => result !== 'installed',
     describe: (result) => {
       if (result === 'installed') return [getString('NuvelWifiPlusSetupSuccessScreen_section_title')];
       if (result === 'no place') return [getString('nuvel_vpn_login_issue_description')];

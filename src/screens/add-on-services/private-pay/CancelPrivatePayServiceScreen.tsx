@@ -63,7 +63,7 @@ export function CancelPrivatePayServiceScreen({
         );
       },
       onFailure: setOutcome,
-      subject: getString('CancelPrivatePayServiceScreen:cancel_service_error__format', { productName }),
+      subject: productName,
     });
 
   const makeStep = (): Step => {

@@ -5,6 +5,7 @@ import { getString } from '@/core/texts/getString';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { share } from '@/platform/share';
 import { readAsDataUri } from '@/screens/shared/readAsDataUri';
+import { useTellFailure } from '@/screens/shared/useTellFailure';
 
 export type DownloadState = 'idle' | 'pending' | 'success' | 'error';
 
@@ -23,7 +24,8 @@ export function usePdfDownload({ documentId, read, isRepeatable = false }: PdfDo
   const [state, setState] = useState<DownloadState>('idle');
   const isUnderWay = useRef(false);
   const navigation = useAppNavigation();
-  const comeIntoView = () =>
+  const tellFailure = useTellFailure();
+  const waitForReturn = () =>
     new Promise<void>((resolve) => {
       if (navigation.isFocused()) resolve();
       else {
@@ -43,12 +45,14 @@ export function usePdfDownload({ documentId, read, isRepeatable = false }: PdfDo
       const content = dataUri.slice(dataUri.indexOf(',') + 1);
       const title = getString('invoice_download_invoice');
       const facts = { name: `${documentId}.pdf`, mimeType: 'application/pdf', uti: 'UTTypePDF' };
-      if (share.hasSheet) await comeIntoView();
+      if (share.hasSheet) await waitForReturn();
       await share.file({ ...facts, title, content });
       setState(isRepeatable ? 'idle' : 'success');
     } catch (error) {
       captureException(error);
       setState('error');
+      // The page has a card for it.
+      tellFailure([getString('generic_error_message')], () => {});
     }
     isUnderWay.current = false;
   };

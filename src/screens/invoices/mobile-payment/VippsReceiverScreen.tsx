@@ -1,5 +1,5 @@
-import { CommonActions, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { CommonActions } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { getString } from '@/core/texts/getString';
 import { makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -17,7 +17,7 @@ import { usePaymentResult } from '../model/payments/usePaymentResult';
 export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsReceiverScreen'>) {
   const { orderId, vippsApiCategory, price, corporate } = params;
   const kind = vippsApiCategory === 'PRIVATE_PAY_PRODUCTS' ? 'add-on' : 'top-up';
-  const { data, error, refetch } = usePaymentResult({
+  const { data, error, refetch, isInSight } = usePaymentResult({
     kind,
     id: orderId,
     amount: Number(price) || 0,
@@ -25,24 +25,30 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
   });
   const isFinal = isDecided(data);
   const feedback = data?.feedback;
-  const { key } = useRoute();
 
   useTitle(vippsApiCategory && getPaymentTitle(kind));
 
+  const shown = useRef<typeof feedback>(undefined);
   const showFeedback = useEffectEvent(() => {
-    if (!feedback) return;
-    const state = navigation.getState();
-    const place = state.routes.findIndex((route) => route.key === key);
-    const hasEarlierStatus = state.routes[place + 1]?.name === 'FeedbackScreen';
-    // What the customer has opened since stays in view, and leads back to the feedback.
-    const above = state.routes.slice(place + (hasEarlierStatus ? 2 : 1));
-    // In the end the screens in between go, where the customer could pay again.
-    const below = state.routes.slice(0, isFinal ? 1 : place + 1);
-    const routes = [...below, { name: 'FeedbackScreen' as const, params: feedback }, ...above];
-    navigation.dispatch(CommonActions.reset({ ...state, index: routes.length - 1, routes }));
+    if (!feedback || feedback === shown.current) return;
+    shown.current = feedback;
+    if (!isFinal) {
+      navigation.navigate('FeedbackScreen', feedback);
+      return;
+    }
+    // Removes the screens in between, where the customer could pay again.
+    navigation.dispatch((state) =>
+      CommonActions.reset({
+        ...state,
+        index: 1,
+        routes: [...state.routes.slice(0, 1), { name: 'FeedbackScreen', params: feedback }],
+      }),
+    );
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new outcome is shown
-  useEffect(() => showFeedback(), [feedback]);
+  useEffect(() => {
+    if (isInSight) showFeedback();
+  }, [feedback, isInSight]);
 
   const rows: ContentItem[] = [makeSpinner('loading_indicator', 'large')];
   if (error)

@@ -66,18 +66,23 @@ test('follows the order until it is complete, refetches the balance and prevents
     expect(client.getQueryState(key)?.isInvalidated).toBe(true);
 }, 20_000);
 
-test('a refusal takes nobody back from another page: a snack tells, and the way back leads to it', async () => {
+test('a refusal takes nobody back from another page: a snack tells, and later its own page', async () => {
   const status = 'GET /payment-vipps/v2/orders/7';
-  const { answers, getStack, locator, navigation, show } = makeTestApp({ [status]: {} });
+  const { answers, getStack, locator, navigation, show } = makeTestApp({
+    [status]: { orderStatus: 'STARTED' },
+  });
+  const snacks = () => locator.getSnackService().snacks$.get();
   show(VippsReceiverScreen, topUp);
+  const open = ['ScreenBelow', 'VippsReceiverScreen', 'FeedbackScreen'];
+  await waitFor(() => expect(getStack()).toEqual(open));
   act(() => navigation.navigate('Shop'));
   answers[status] = { orderStatus: 'COMPLETE_FAILED' };
-  await waitFor(() => expect(getStack()).toEqual(['ScreenBelow', 'FeedbackScreen', 'Shop']), {
-    timeout: 5000,
-  });
-  expect(locator.getSnackService().snacks$.get()).toMatchObject([
-    { message: expect.arrayContaining(['Error']) },
-  ]);
+  await waitFor(() => expect(snacks()).toHaveLength(1), { timeout: 5000 });
+  expect(getStack()).toEqual([...open, 'Shop']);
+  act(() => navigation.goBack());
+  await waitFor(() => expect(getStack()).toEqual(['ScreenBelow', 'FeedbackScreen']));
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({ status: 'critical' });
+  expect(snacks()).toHaveLength(1);
 });
 
 test.each([

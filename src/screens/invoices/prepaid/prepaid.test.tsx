@@ -3,6 +3,7 @@ import { device } from '@/platform/device';
 import { simulatedAppState } from '@/platform/simulatedAppState';
 import { acceptTerms, fill, isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp, setDevice, waysToLeave } from '@/screens/shared/testing/makeTestApp';
+import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { BalanceDisclaimerScreen } from './BalanceDisclaimerScreen';
 import { PrepaidHistoryScreen } from './history/PrepaidHistoryScreen';
 import { checkAmount, getMaxAdditionalAmount } from './top-up/checkAmount';
@@ -250,6 +251,32 @@ test('a payment that never opened isn’t said to have gone through', async () =
   await acceptTerms();
   await press('Pay with Vipps');
   await waitFor(() => expect(visits).toMatchObject([['FeedbackScreen', { title: 'Error' }]]));
+});
+
+test('nothing else is paid until an unopened payment is taken back, which could hit the next one', async () => {
+  const { navigation, show, writes } = makeTestApp({
+    ...answersOfPayment,
+    [`POST ${orders}`]: () => {
+      act(() => navigation.navigate('Shop'));
+      return { orderId: '1', paymentURL };
+    },
+    [`DELETE ${orders}/1`]: neverAnswer,
+  });
+  show(PrepaidTopUpConfirmScreen, { msisdn, paymentAmount: 300 });
+  await acceptTerms();
+  await press('Pay with Vipps');
+  await waitFor(() => expect(writes).toHaveLength(2));
+  act(() => navigation.goBack());
+  expect(screen.queryByLabelText('Pay with Vipps')).toBeNull();
+});
+
+test('a refused payment is told once', async () => {
+  const { locator, navigation, show } = makeTestApp({ ...answersOfPayment, [`POST ${orders}`]: refuse(400) });
+  show(PrepaidTopUpConfirmScreen, { msisdn, paymentAmount: 300 });
+  await acceptTerms();
+  await press('Pay with Vipps');
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('FeedbackScreen'));
+  expect(locator.getSnackService().snacks$.get()).toEqual([]);
 });
 
 test('a refused payment opens nothing over another page: a snack tells', async () => {

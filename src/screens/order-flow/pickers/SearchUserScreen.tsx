@@ -54,11 +54,8 @@ export function SearchUserScreen({ params, navigation }: ScreenProps<'SearchUser
         );
         setOutcome('found');
       },
-      onFailure: ({ error, title, description, reason }) => {
-        // A snack tells who is on another page.
-        if (!navigation.isFocused()) return;
-        setOutcome({ title: (reason === 'refused' && failureOf(error).httpMessage) || title, description });
-      },
+      onFailure: ({ error, title, description, reason }) =>
+        setOutcome({ title: (reason === 'refused' && failureOf(error).httpMessage) || title, description }),
     });
 
   const field = (key: string, props: PropsOf<'textField'>): ContentItem => ({

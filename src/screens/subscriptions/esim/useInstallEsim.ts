@@ -1,7 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { captureException } from '@/core/captureException';
+import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
+import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { showDialog } from '@/platform/dialog';
 import { renewReads } from '@/screens/shared/renewReads';
 import { installEsim } from '../model/sim-cards/installEsim';
@@ -10,6 +12,8 @@ import { subscriptionServices } from '../model/subscriptionServices';
 /** Puts an eSIM on this phone and tells how it went. */
 export function useInstallEsim() {
   const queryClient = useQueryClient();
+  const navigation = useAppNavigation();
+  const snackService = useSnackService();
   const [isInstalling, setIsInstalling] = useState(false);
 
   const install = async (activationCode: string) => {
@@ -22,10 +26,13 @@ export function useInstallEsim() {
       },
     );
     setIsInstalling(false);
-    if (isInstalled) {
-      renewReads(queryClient, subscriptionServices);
-      showDialog(getString('generic_order_completed'), getString('generic_success'));
-    } else showDialog(getString('generic_error'), getString('esim_activate_screen_generic_fallback_error'));
+    if (isInstalled) renewReads(queryClient, subscriptionServices);
+    const lines = isInstalled
+      ? ([getString('generic_order_completed'), getString('generic_success')] as const)
+      : ([getString('generic_error'), getString('esim_activate_screen_generic_fallback_error')] as const);
+    // No dialog over another screen.
+    if (navigation.isFocused()) showDialog(...lines);
+    else snackService.showStickySnack([...lines], undefined, true);
   };
   return { isInstalling, install: (activationCode: string) => void install(activationCode) };
 }

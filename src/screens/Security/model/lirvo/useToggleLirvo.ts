@@ -11,7 +11,7 @@ import { failureOf } from '@/screens/shared/failureOf';
 import { holdChange } from '@/screens/shared/holdChange';
 import { type Outcome, type Refusal, sendNow } from '@/screens/shared/sendNow';
 import { useLastingValue } from '@/screens/shared/useLastingValue';
-import { useScreenPlace } from '@/screens/shared/useScreenPlace';
+import { useTellFailure } from '@/screens/shared/useTellFailure';
 
 export interface LirvoToggleError {
   title: string;
@@ -71,7 +71,7 @@ export function useToggleLirvo(msisdn: string, isEnabled: boolean) {
   const status = useStatus(endUserId, isEnabled && !!msisdn);
   const change$ = useLastChange(endUserId);
   const change = useObservable(change$);
-  const { findPlace, tellElsewhere } = useScreenPlace();
+  const tellFailure = useTellFailure();
 
   const toggle = async (wanted: boolean, onFailure?: (failure: LirvoToggleError) => void) => {
     const last = change$.get();
@@ -93,9 +93,8 @@ export function useToggleLirvo(msisdn: string, isEnabled: boolean) {
     }
     const ended = endChange(wanted, outcome);
     change$.set(ended);
-    if (!ended.failure) return;
-    if (findPlace() === 'in view') onFailure?.(ended.failure);
-    tellElsewhere(ended.failure.title, ended.failure.description);
+    const { failure } = ended;
+    if (failure) tellFailure([failure.title, failure.description], () => onFailure?.(failure));
   };
 
   return {

@@ -14,7 +14,7 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { makeMissingContent, nothingToRead } from '@/screens/shared/makeMissingContent';
-import { useScreenPlace } from '@/screens/shared/useScreenPlace';
+import { useTellFailure } from '@/screens/shared/useTellFailure';
 import { useRefreshLirvoStatus, useToggleLirvo } from '../lirvo/useToggleLirvo';
 import { makeVpnErrorCard } from '../makeVpnErrorCard';
 import { makeVpnSwitch } from '../makeVpnSwitch';
@@ -162,16 +162,14 @@ function useLirvoCard(msisdn: string, isHeld: boolean, { openLirvo }: Actions) {
 
 /** The business VPN, or a note that the customer uses the consumer's VPN instead. */
 function useVpnCards({ openSetup, openOverview, openDevices }: Actions) {
-  const snacks = useSnackService();
   const isInstalled = useIsVpnInstalled(useVpnService());
   const { networkName, isNotOnWifi } = useNetworkState();
   const consumerVpn = useHasNuvelOrRadirOduz('nuvel', remoteNumber('vpnProductId'));
-  const { findPlace, tellElsewhere } = useScreenPlace();
-  const toggle = useToggleVpn(({ title, description, mayHaveTooManyDevices }) => {
-    // What the customer can do something about stays on the page.
-    if (findPlace() === 'in view' && !mayHaveTooManyDevices) snacks.showSnack([title, description]);
-    tellElsewhere(title, description);
-  });
+  const tellFailure = useTellFailure();
+  const toggle = useToggleVpn(({ title, description, mayHaveTooManyDevices }) =>
+    // What the customer can do something about has a card on the page.
+    tellFailure([title, description], mayHaveTooManyDevices ? () => {} : undefined),
+  );
 
   const open = isInstalled ? openOverview : openSetup;
   if (consumerVpn.hasConsumerNuvel || consumerVpn.nuvelIsOrdered) {

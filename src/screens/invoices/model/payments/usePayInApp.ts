@@ -6,7 +6,6 @@ import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { now } from '@/platform/clock';
 import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
-import { useScreenPlace } from '@/screens/shared/useScreenPlace';
 import { useSend } from '@/screens/shared/useSend';
 import { namePurchase, type Purchase, paymentKinds } from './paymentKinds';
 import { useOpenPaymentApp } from './useOpenPaymentApp';
@@ -22,7 +21,6 @@ export function usePayInApp(purchase: Purchase) {
   const kind = paymentKinds[purchase.kind];
   const name = namePurchase(purchase.msisdn, purchase.productId);
   const showResult = useOpenResult(name);
-  const { findPlace } = useScreenPlace();
   // Nothing changes before it is paid.
   const { isBusy, run } = useSend(
     purchase.kind === 'agreement' ? `services of ${purchase.msisdn}` : name,
@@ -52,7 +50,7 @@ export function usePayInApp(purchase: Purchase) {
             throw error;
           });
           if (state === 'paid' || state === 'done') {
-            if (findPlace() === 'in view') showResult(last);
+            if (navigation.isFocused()) showResult(last);
             return NOTHING_SENT;
           }
           // The customer could pay both.
@@ -65,13 +63,12 @@ export function usePayInApp(purchase: Purchase) {
         const payment = makePayment(id);
         start(payment);
         // Who has left the page may be about to pay another amount.
-        if (findPlace() === 'in view' && (await openPaymentApp(address))) return;
+        if (navigation.isFocused() && (await openPaymentApp(address))) return;
         end(payment.id);
-        kind.cancel(payment).catch(captureException);
+        // An agreement has no id of its own: the next one could be cancelled in its place.
+        await kind.cancel(payment).catch(captureException);
       },
       onFailure: (refusal) => {
-        // A snack tells it already.
-        if (findPlace() !== 'in view') return;
         const last = find(name);
         const isUnread = refusal.reason === 'refused' && getApiErrorInfo(refusal.error)?.method === 'GET';
         // It is unknown whether the earlier payment went through: its result page reads it again.

@@ -1,13 +1,12 @@
-import { useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import { type Query, type UseQueryResult, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { trackVippsOrder } from '@/access/analytics/events';
 import { noteFailure, useRead } from '@/api-client/scheme/useRead';
 import type { AnalyticsService } from '@/core/locator/AnalyticsService';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
-import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { renewReads } from '@/screens/shared/renewReads';
-import { useScreenPlace } from '@/screens/shared/useScreenPlace';
+import { useTellFailure } from '@/screens/shared/useTellFailure';
 import { isDecided, type PaymentFacts, type PaymentStatus, paymentKinds } from './paymentKinds';
 import { useStartedPayments } from './useStartedPayments';
 
@@ -62,19 +61,18 @@ export function usePaymentResult(payment: PaymentFacts, enabled = true) {
   const isFinal = isDecided(result.data);
   useEffect(() => note(isFinal), [isFinal]);
 
-  const navigation = useAppNavigation();
-  const { key } = useRoute();
-  const { tellElsewhere } = useScreenPlace();
-  const { status, title, description } = result.data?.feedback ?? {};
+  const isFocused = useIsFocused();
+  // An earlier status may lie above the page, which replaces it.
+  const hasFeedbackAbove = useNavigationState(({ routes }) => routes.at(-1)?.name === 'FeedbackScreen');
+  const isInSight = isFocused || hasFeedbackAbove;
+  const tellFailure = useTellFailure();
+  const { status, title = '', description = '' } = result.data?.feedback ?? {};
   const hasFailed = status === 'critical';
-  const tellFailure = useEffectEvent(() => {
-    // An earlier status of the payment may lie above its page.
-    const top = navigation.getState().routes.at(-1);
-    const isCovered = top?.key !== key && top?.name !== 'FeedbackScreen';
-    if (isCovered || navigation.getParent()?.isFocused() === false) tellElsewhere(title, description);
+  const tell = useEffectEvent(() => {
+    if (!isInSight) tellFailure([title, description]);
   });
   useEffect(() => {
-    if (hasFailed) tellFailure();
+    if (hasFailed) tell();
   }, [hasFailed]);
-  return result;
+  return { ...result, isInSight };
 }
