@@ -11,15 +11,15 @@ interface Tellers<Outcome> {
   show: (outcome: Outcome) => void;
   /** The lines of a snack for a user who is elsewhere. */
   describe: (outcome: Outcome) => (string | undefined)[];
-  /** A failure doesn't wait for a user who is on another screen, as they may not come back. */
+  /** What a user on another screen has to hear at once, as they may not come back. */
   isFailure?: (outcome: Outcome) => boolean;
   /** Called with that snack. */
   onSnack?: (outcome: Outcome) => void;
 }
 
 /**
- * Tells the user once what has come of a change. The outcome waits for its screen, also for one that is left and opened
- * again: `key` names the change and the screen.
+ * Tells the user once what has come of a change, and never over another screen. A success waits for its own screen, also
+ * for one that is left and opened again: `key` names the change and the screen. A failure doesn't wait.
  */
 export function useOutcome<Outcome>(key: string, { show, describe, isFailure, onSnack }: Tellers<Outcome>) {
   const snackService = useSnackService();
