@@ -8,7 +8,10 @@ import { useTellFailure } from './useTellFailure';
 interface Change<Answer> extends Sending<Answer> {
   /** Nothing more is sent until its promise has settled, so a payment page can be opened here. */
   onSuccess?: (answer: Answer) => unknown;
-  /** Shows the failure on the screen. Without it a snack tells, as it does for a user who is elsewhere. */
+  /**
+   * Shows the failure on the screen. It isn't called for a user who is elsewhere, whom a snack tells. Without it a snack
+   * always tells.
+   */
   onFailure?: (refusal: Refusal) => void;
   /** The title of the snack after a failure, in place of "Error". */
   subject?: string;

@@ -7,7 +7,7 @@ import { useSend } from './useSend';
 interface Steps<Answer> {
   /** Opens the next screen: at once, or when the user comes back to this one. */
   moveOn: (answer: Answer) => void;
-  /** The lines of a snack for a user who has left this screen. */
+  /** The lines of a snack for a user who is elsewhere. */
   describe: (answer: Answer) => (string | undefined)[];
   /** An answer that says that it didn't work doesn't wait for a user who is on another screen. */
   isFailure?: (answer: Answer) => boolean;

@@ -4,6 +4,9 @@ import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { pageName } from '@/framework/navigation/pageName';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 
+/** Given as `show` where the screen shows the failure by itself. */
+export const shownOnPage = () => {};
+
 /**
  * Tells why something failed: with `show` on the screen, otherwise in a snack. A user who has gone on to another screen
  * gets a snack that names this one and stays until it is closed.

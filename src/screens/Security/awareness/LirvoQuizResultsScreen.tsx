@@ -64,7 +64,7 @@ export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'Lirv
     );
   }
   const shown: ContentItem =
-    isSent && !isBusy
+    isSent && !isBusy && !wasBusyAtFirst
       ? makeFeedbackCard(
           getString('lirvoQuiz_submitErrorTitle'),
           getString('lirvoQuiz_submitErrorDescription'),

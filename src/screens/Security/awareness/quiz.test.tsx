@@ -137,7 +137,10 @@ describe('results', () => {
     app.show(LirvoQuizResultsScreen, params, { key: 'result', below: [{ name: 'LirvoScreen' }] });
     expect(app.getStack()).toEqual(['LirvoScreen', 'LirvoQuizResultsScreen']);
     await waitFor(() => expect(app.writes).toHaveLength(1));
+    act(() => app.navigation.navigate('Shop'));
     await act(async () => answer(makeResult(true, ['q1', 'PASS'])));
+    expect(screen.queryByText('Could not submit quiz')).toBeNull();
+    act(() => app.navigation.goBack());
     await waitFor(() => expect(app.getStack()).toEqual(['LirvoScreen']));
     expect(app.writes).toHaveLength(1);
   });

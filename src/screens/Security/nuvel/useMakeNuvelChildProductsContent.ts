@@ -5,7 +5,7 @@ import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
 import { useNetworkState } from '@/core/networkState';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem, StackSlot } from '@/framework/content/types';
-import { useTellFailure } from '@/screens/shared/useTellFailure';
+import { shownOnPage, useTellFailure } from '@/screens/shared/useTellFailure';
 import { makeVpnErrorCard } from '../model/makeVpnErrorCard';
 import type { SecurityActions } from '../useActionDelegateSecurity';
 import {
@@ -34,8 +34,7 @@ export function useMakeNuvelChildProductsContent(
   const state = useVpnState(service);
   const network = useNetworkState();
   const tellFailure = useTellFailure();
-  // A card on the page shows it.
-  const toggle = useToggleVpn(({ title, description }) => tellFailure([title, description], () => {}));
+  const toggle = useToggleVpn(({ title, description }) => tellFailure([title, description], shownOnPage));
 
   const { lukamo, dossmar, vpn, zorurir } = children;
   const vpnOnPhone = { state, isInstalled, hidesStatus: hidesStatusBesideSwitch };

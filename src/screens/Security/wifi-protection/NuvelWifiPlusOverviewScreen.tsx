@@ -16,7 +16,7 @@ import type { OptionalItem, StackSlot } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { showDialog } from '@/platform/dialog';
-import { useTellFailure } from '@/screens/shared/useTellFailure';
+import { shownOnPage, useTellFailure } from '@/screens/shared/useTellFailure';
 import { makeVpnErrorCard } from '../model/makeVpnErrorCard';
 import { makeVpnSwitch } from '../model/makeVpnSwitch';
 import { MissingVpn } from './MissingVpn';
@@ -95,8 +95,7 @@ export function NuvelWifiPlusOverviewScreen({ navigation }: ScreenProps<'NuvelWi
   const permissions = usePermissionsService();
   const isLocationGranted = useLocationPermissionStatus(permissions) === 'granted';
   const tellFailure = useTellFailure();
-  // A card on the page shows it.
-  const vpn = useToggleVpn(({ title, description }) => tellFailure([title, description], () => {}));
+  const vpn = useToggleVpn(({ title, description }) => tellFailure([title, description], shownOnPage));
   const debugCard = useDebugCard();
 
   const [, setHasSetUp] = usePreference('VPNSetupThroughNewFlow');

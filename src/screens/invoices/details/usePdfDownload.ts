@@ -5,7 +5,7 @@ import { getString } from '@/core/texts/getString';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { share } from '@/platform/share';
 import { readAsDataUri } from '@/screens/shared/readAsDataUri';
-import { useTellFailure } from '@/screens/shared/useTellFailure';
+import { shownOnPage, useTellFailure } from '@/screens/shared/useTellFailure';
 
 export type DownloadState = 'idle' | 'pending' | 'success' | 'error';
 
@@ -25,16 +25,6 @@ export function usePdfDownload({ documentId, read, isRepeatable = false }: PdfDo
   const isUnderWay = useRef(false);
   const navigation = useAppNavigation();
   const tellFailure = useTellFailure();
-  const waitForReturn = () =>
-    new Promise<void>((resolve) => {
-      if (navigation.isFocused()) resolve();
-      else {
-        const stopListening = navigation.addListener('focus', () => {
-          stopListening();
-          resolve();
-        });
-      }
-    });
 
   const download = async () => {
     if (isUnderWay.current) return;
@@ -45,14 +35,14 @@ export function usePdfDownload({ documentId, read, isRepeatable = false }: PdfDo
       const content = dataUri.slice(dataUri.indexOf(',') + 1);
       const title = getString('invoice_download_invoice');
       const facts = { name: `${documentId}.pdf`, mimeType: 'application/pdf', uti: 'UTTypePDF' };
-      if (share.hasSheet) await waitForReturn();
+      if (share.hasSheet && !navigation.isFocused())
+        await new Promise((resolve) => navigation.addListener('focus', resolve));
       await share.file({ ...facts, title, content });
       setState(isRepeatable ? 'idle' : 'success');
     } catch (error) {
       captureException(error);
       setState('error');
-      // The page has a card for it.
-      tellFailure([getString('generic_error_message')], () => {});
+      tellFailure([getString('generic_error_message')], shownOnPage);
     }
     isUnderWay.current = false;
   };

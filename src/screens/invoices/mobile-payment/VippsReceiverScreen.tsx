@@ -17,7 +17,7 @@ import { usePaymentResult } from '../model/payments/usePaymentResult';
 export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsReceiverScreen'>) {
   const { orderId, vippsApiCategory, price, corporate } = params;
   const kind = vippsApiCategory === 'PRIVATE_PAY_PRODUCTS' ? 'add-on' : 'top-up';
-  const { data, error, refetch, isInSight } = usePaymentResult({
+  const { data, error, refetch, isInView } = usePaymentResult({
     kind,
     id: orderId,
     amount: Number(price) || 0,
@@ -47,8 +47,8 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new outcome is shown
   useEffect(() => {
-    if (isInSight) showFeedback();
-  }, [feedback, isInSight]);
+    if (isInView) showFeedback();
+  }, [feedback, isInView]);
 
   const rows: ContentItem[] = [makeSpinner('loading_indicator', 'large')];
   if (error)

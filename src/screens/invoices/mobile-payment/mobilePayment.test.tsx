@@ -1,5 +1,7 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, waitFor } from '@testing-library/react';
 import type { OrderStatusResponse } from '@/api-client/services/payment-vipps/types';
+import type { AppStackParams } from '@/framework/navigation/types';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer } from '@/screens/shared/testing/serveAnswers';
 import { describeOrderStatus } from '../model/payments/describeOrderStatus';
@@ -65,6 +67,29 @@ test('follows the order until it is complete, refetches the balance and prevents
   for (const key of [balance, [...balance, 'facts']])
     expect(client.getQueryState(key)?.isInvalidated).toBe(true);
 }, 20_000);
+
+const Tab = createNativeStackNavigator<AppStackParams>();
+const TabWithPayment = () => (
+  <Tab.Navigator>
+    <Tab.Screen name="VippsReceiverScreen" initialParams={topUp}>
+      {({ navigation }) => <VippsReceiverScreen params={topUp} navigation={navigation} />}
+    </Tab.Screen>
+    <Tab.Screen name="FeedbackScreen">{() => null}</Tab.Screen>
+  </Tab.Navigator>
+);
+
+test('a refused card takes nobody back from another tab, also when an earlier status lies above the page', async () => {
+  const status = 'GET /payment-vipps/v2/orders/7';
+  const { answers, locator, navigation, show } = makeTestApp({ [status]: { orderStatus: 'STARTED' } });
+  show(TabWithPayment);
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('FeedbackScreen'));
+  act(() => navigation.navigate('Shop'));
+  answers[status] = { orderStatus: 'STARTED', errorCode: 41 };
+  await waitFor(() => expect(locator.getSnackService().snacks$.get()).toHaveLength(1), { timeout: 5000 });
+  expect(navigation.getCurrentRoute()?.name).toBe('Shop');
+  act(() => navigation.goBack());
+  await waitFor(() => expect(navigation.getCurrentRoute()?.params).toMatchObject({ status: 'critical' }));
+});
 
 test('a refusal takes nobody back from another page: a snack tells, and later its own page', async () => {
   const status = 'GET /payment-vipps/v2/orders/7';

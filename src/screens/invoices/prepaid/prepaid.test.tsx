@@ -253,7 +253,7 @@ test('a payment that never opened isn’t said to have gone through', async () =
   await waitFor(() => expect(visits).toMatchObject([['FeedbackScreen', { title: 'Error' }]]));
 });
 
-test('nothing else is paid until an unopened payment is taken back, which could hit the next one', async () => {
+test('nothing else is paid until an unopened payment is taken back', async () => {
   const { navigation, show, writes } = makeTestApp({
     ...answersOfPayment,
     [`POST ${orders}`]: () => {

@@ -27,12 +27,11 @@ export function useInstallEsim() {
     );
     setIsInstalling(false);
     if (isInstalled) renewReads(queryClient, subscriptionServices);
-    const lines = isInstalled
-      ? ([getString('generic_order_completed'), getString('generic_success')] as const)
-      : ([getString('generic_error'), getString('esim_activate_screen_generic_fallback_error')] as const);
+    const title = getString(isInstalled ? 'generic_order_completed' : 'generic_error');
+    const text = getString(isInstalled ? 'generic_success' : 'esim_activate_screen_generic_fallback_error');
     // No dialog over another screen.
-    if (navigation.isFocused()) showDialog(...lines);
-    else snackService.showStickySnack([...lines], undefined, true);
+    if (navigation.isFocused()) showDialog(title, text);
+    else snackService.showStickySnack([title, text], undefined, true);
   };
   return { isInstalling, install: (activationCode: string) => void install(activationCode) };
 }

@@ -14,7 +14,7 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { makeMissingContent, nothingToRead } from '@/screens/shared/makeMissingContent';
-import { useTellFailure } from '@/screens/shared/useTellFailure';
+import { shownOnPage, useTellFailure } from '@/screens/shared/useTellFailure';
 import { useRefreshLirvoStatus, useToggleLirvo } from '../lirvo/useToggleLirvo';
 import { makeVpnErrorCard } from '../makeVpnErrorCard';
 import { makeVpnSwitch } from '../makeVpnSwitch';
@@ -168,7 +168,7 @@ function useVpnCards({ openSetup, openOverview, openDevices }: Actions) {
   const tellFailure = useTellFailure();
   const toggle = useToggleVpn(({ title, description, mayHaveTooManyDevices }) =>
     // What the customer can do something about has a card on the page.
-    tellFailure([title, description], mayHaveTooManyDevices ? () => {} : undefined),
+    tellFailure([title, description], mayHaveTooManyDevices ? shownOnPage : undefined),
   );
 
   const open = isInstalled ? openOverview : openSetup;

@@ -40,7 +40,9 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
     const isElsewhere = isShown && !pages$.hasListeners();
     if (isElsewhere) {
       const { title, description, orderAnalytics } = status.feedback ?? {};
-      snackService.showSnack([title, description].filter((line) => line !== undefined));
+      const lines = [title, description].filter((line) => line !== undefined);
+      if (status.state === 'failed') snackService.showStickySnack(lines, undefined, true);
+      else snackService.showSnack(lines);
       trackPayment(analyticsService, payment, status);
       if (orderAnalytics) trackOrder(analyticsService, orderAnalytics);
     }

@@ -1,10 +1,11 @@
 import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import { type Query, type UseQueryResult, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { trackVippsOrder } from '@/access/analytics/events';
 import { noteFailure, useRead } from '@/api-client/scheme/useRead';
 import type { AnalyticsService } from '@/core/locator/AnalyticsService';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
+import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { renewReads } from '@/screens/shared/renewReads';
 import { useTellFailure } from '@/screens/shared/useTellFailure';
 import { isDecided, type PaymentFacts, type PaymentStatus, paymentKinds } from './paymentKinds';
@@ -30,6 +31,19 @@ export function trackPayment(
     orderId: agreement?.id ?? id,
     isCorporate,
   });
+}
+
+function useIsTabFocused(): boolean {
+  const tab = useAppNavigation().getParent();
+  return useSyncExternalStore(
+    (onChange) => {
+      const ends = [tab?.addListener('focus', onChange), tab?.addListener('blur', onChange)];
+      return () => {
+        for (const end of ends) end?.();
+      };
+    },
+    () => tab?.isFocused() !== false,
+  );
 }
 
 /** For the page that tells what has become of a payment. Nothing else tells it again. */
@@ -62,17 +76,17 @@ export function usePaymentResult(payment: PaymentFacts, enabled = true) {
   useEffect(() => note(isFinal), [isFinal]);
 
   const isFocused = useIsFocused();
-  // An earlier status may lie above the page, which replaces it.
+  // An earlier status may lie above the page.
   const hasFeedbackAbove = useNavigationState(({ routes }) => routes.at(-1)?.name === 'FeedbackScreen');
-  const isInSight = isFocused || hasFeedbackAbove;
+  const isInView = useIsTabFocused() && (isFocused || hasFeedbackAbove);
   const tellFailure = useTellFailure();
   const { status, title = '', description = '' } = result.data?.feedback ?? {};
   const hasFailed = status === 'critical';
   const tell = useEffectEvent(() => {
-    if (!isInSight) tellFailure([title, description]);
+    if (!isInView) tellFailure([title, description]);
   });
   useEffect(() => {
     if (hasFailed) tell();
   }, [hasFailed]);
-  return { ...result, isInSight };
+  return { ...result, isInView };
 }
