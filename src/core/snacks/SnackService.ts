@@ -37,16 +37,25 @@ export class SnackService {
     this.showSnackInternal(message, action);
   }
 
-  /** With `dismissable`, a snack that stays until the user dismisses it. */
-  showStickySnack(message: Snack['message'], action?: SnackAction, dismissable?: boolean): void {
-    this.showSnackInternal(message, action, dismissable);
+  /**
+   * With `dismissable`, a snack that stays until the user dismisses it. The returned function lets it go after the usual
+   * time.
+   */
+  showStickySnack(message: Snack['message'], action?: SnackAction, dismissable?: boolean): () => void {
+    const snack = this.showSnackInternal(message, action, dismissable);
+    return () => this.clearSoon(snack);
   }
 
-  private showSnackInternal(message: Snack['message'], action?: SnackAction, dismissable?: boolean): void {
+  private clearSoon(snack: Snack): void {
+    setTimeout(() => this.clearSnack(snack), snackDuration);
+  }
+
+  private showSnackInternal(message: Snack['message'], action?: SnackAction, dismissable?: boolean): Snack {
     this.keyCounter += 1;
     const snack: Snack = { id: `snack${this.keyCounter}`, message, action, dismissable };
     if (dismissable) snack.onDismiss = () => this.clearSnack(snack);
-    else setTimeout(() => this.clearSnack(snack), snackDuration);
+    else this.clearSoon(snack);
     this.modify((snacks) => [...snacks, snack].slice(-maxSnacks));
+    return snack;
   }
 }

@@ -3,13 +3,14 @@ import { useEffect, useRef } from 'react';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { pageName } from '@/framework/navigation/pageName';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
+import { showLastingSnack } from './showLastingSnack';
 
 /** Given as `show` where the screen shows the failure by itself. */
 export const shownOnPage = () => {};
 
 /**
  * Tells why something failed: with `show` on the screen, otherwise in a snack. A user who has gone on to another screen
- * gets a snack that names this one and stays until it is closed.
+ * gets a lasting snack that names this one.
  */
 export function useTellFailure() {
   const navigation = useAppNavigation();
@@ -24,7 +25,7 @@ export function useTellFailure() {
   }, []);
   return (lines: string[], show?: () => void) => {
     const isInView = navigation.isFocused() && !isUnmounted.current;
-    if (!isInView) snackService.showStickySnack([pageName(route), ...lines].filter(Boolean), undefined, true);
+    if (!isInView) showLastingSnack(snackService, [pageName(route), ...lines].filter(Boolean));
     else if (show) show();
     else snackService.showSnack(lines);
   };

@@ -6,6 +6,7 @@ import { getString } from '@/core/texts/getString';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { showDialog } from '@/platform/dialog';
 import { renewReads } from '@/screens/shared/renewReads';
+import { showLastingSnack } from '@/screens/shared/showLastingSnack';
 import { installEsim } from '../model/sim-cards/installEsim';
 import { subscriptionServices } from '../model/subscriptionServices';
 
@@ -31,7 +32,7 @@ export function useInstallEsim() {
     const text = getString(isInstalled ? 'generic_success' : 'esim_activate_screen_generic_fallback_error');
     // No dialog over another screen.
     if (navigation.isFocused()) showDialog(title, text);
-    else snackService.showStickySnack([title, text], undefined, true);
+    else showLastingSnack(snackService, [title, text]);
   };
   return { isInstalling, install: (activationCode: string) => void install(activationCode) };
 }

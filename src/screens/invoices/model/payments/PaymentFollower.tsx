@@ -6,6 +6,7 @@ import type { StartedPayment } from '@/core/preferences/schema';
 import { wait } from '@/core/wait';
 import { appStateService } from '@/platform/appState';
 import { renewReads } from '@/screens/shared/renewReads';
+import { showLastingSnack } from '@/screens/shared/showLastingSnack';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
 import { isDecided, type PaymentStatus, paymentKinds } from './paymentKinds';
 import { usePagesOf } from './useOpenResult';
@@ -41,7 +42,7 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
     if (isElsewhere) {
       const { title, description, orderAnalytics } = status.feedback ?? {};
       const lines = [title, description].filter((line) => line !== undefined);
-      if (status.state === 'failed') snackService.showStickySnack(lines, undefined, true);
+      if (status.feedback?.status === 'critical') showLastingSnack(snackService, lines);
       else snackService.showSnack(lines);
       trackPayment(analyticsService, payment, status);
       if (orderAnalytics) trackOrder(analyticsService, orderAnalytics);

@@ -80,10 +80,10 @@ export function usePaymentResult(payment: PaymentFacts, enabled = true) {
   const hasFeedbackAbove = useNavigationState(({ routes }) => routes.at(-1)?.name === 'FeedbackScreen');
   const isInView = useIsTabFocused() && (isFocused || hasFeedbackAbove);
   const tellFailure = useTellFailure();
-  const { status, title = '', description = '' } = result.data?.feedback ?? {};
+  const { status, screenTitle = '', title = '', description = '' } = result.data?.feedback ?? {};
   const hasFailed = status === 'critical';
   const tell = useEffectEvent(() => {
-    if (!isInView) tellFailure([title, description]);
+    if (!isInView) tellFailure([screenTitle, title, description]);
   });
   useEffect(() => {
     if (hasFailed) tell();

@@ -1,0 +1,14 @@
+import type { SnackService } from '@/core/snacks/SnackService';
+import { navigationRef } from '@/framework/navigation/navigationRef';
+
+/**
+ * For what the user mustn't miss: the snack stays until they close it or go to another screen, where it may lie above a
+ * button.
+ */
+export function showLastingSnack(snackService: SnackService, lines: string[]): void {
+  const clearSoon = snackService.showStickySnack(lines, undefined, true);
+  const stopListening = navigationRef.addListener('state', () => {
+    stopListening();
+    clearSoon();
+  });
+}
