@@ -16,6 +16,7 @@ export function useTellFailure() {
   const navigation = useAppNavigation();
   const route = useRoute();
   const snackService = useSnackService();
+  // Once all screens are gone, as after a change of language, `isFocused` doesn't change any more.
   const isUnmounted = useRef(false);
   useEffect(() => {
     isUnmounted.current = false;

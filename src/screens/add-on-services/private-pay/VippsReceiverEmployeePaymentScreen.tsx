@@ -16,7 +16,7 @@ export function VippsReceiverEmployeePaymentScreen({
   navigation,
 }: ScreenProps<'VippsReceiverEmployeePaymentScreen'>) {
   const { msisdn, productOfferId: productId, price, isCorporate, corporate, error } = params;
-  const result = usePaymentResult(
+  const { result } = usePaymentResult(
     {
       kind: 'agreement',
       id: namePurchase(msisdn, productId),

@@ -17,12 +17,13 @@ import { usePaymentResult } from '../model/payments/usePaymentResult';
 export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsReceiverScreen'>) {
   const { orderId, vippsApiCategory, price, corporate } = params;
   const kind = vippsApiCategory === 'PRIVATE_PAY_PRODUCTS' ? 'add-on' : 'top-up';
-  const { data, error, refetch, isInView } = usePaymentResult({
+  const { result, isInView } = usePaymentResult({
     kind,
     id: orderId,
     amount: Number(price) || 0,
     isCorporate: corporate,
   });
+  const { data, error, refetch } = result;
   const isFinal = isDecided(data);
   const feedback = data?.feedback;
 

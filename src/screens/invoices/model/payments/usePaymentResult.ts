@@ -76,7 +76,7 @@ export function usePaymentResult(payment: PaymentFacts, enabled = true) {
   useEffect(() => note(isFinal), [isFinal]);
 
   const isFocused = useIsFocused();
-  // An earlier status may lie above the page.
+  // An earlier status of the payment may lie above the page.
   const hasFeedbackAbove = useNavigationState(({ routes }) => routes.at(-1)?.name === 'FeedbackScreen');
   const isInView = useIsTabFocused() && (isFocused || hasFeedbackAbove);
   const tellFailure = useTellFailure();
@@ -88,5 +88,5 @@ export function usePaymentResult(payment: PaymentFacts, enabled = true) {
   useEffect(() => {
     if (hasFailed) tell();
   }, [hasFailed]);
-  return { ...result, isInView };
+  return { result, isInView };
 }
