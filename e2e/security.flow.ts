@@ -111,9 +111,11 @@ flow('network protection: another level for a family member', async ({ logIn, op
   await open('/security/aktiver-tavrel');
   await see('Inkl. Tavrel+');
   await press('Jonas Fjellvikås');
-  const none = page.getByRole('radio', { name: /^Ingen Tavrel/ }).last();
+  // The other numbers are locked for a moment too, while their prices are read again.
+  const levels = page.getByRole('radiogroup', { name: 'Jonas Fjellvikås' });
+  const none = levels.getByRole('radio', { name: /^Ingen Tavrel/ });
   await none.click();
-  await page.locator('[role=radio][aria-checked=true][aria-disabled=true]').waitFor();
-  await page.locator('[role=radio][aria-disabled=true]').first().waitFor({ state: 'detached' });
+  await levels.locator('[role=radio][aria-checked=true][aria-disabled=true]').waitFor();
+  await levels.locator('[role=radio][aria-disabled=true]').first().waitFor({ state: 'detached' });
   assert.equal(await none.getAttribute('aria-checked'), 'true');
 });
