@@ -126,7 +126,11 @@ test('a payment starts once, is cancelled, begins anew and is followed until the
   expect(writes).toHaveLength(3);
 }, 20_000);
 
-test.each(waysToLeave)('a payment page doesn’t open once its invoice is %s', async (_, leave) => {
+test.each([
+  ...waysToLeave,
+  // As a link does.
+  ['left for another one', (navigation) => navigation.navigate('MobileInvoiceDetails', { invoiceId: '8' })],
+] satisfies typeof waysToLeave)('a payment page doesn’t open once its invoice is %s', async (_, leave) => {
   let answer = () => {};
   const { navigation, preferences, show, visits, writes } = makeTestApp({
     ...answerWith(),

@@ -5,9 +5,9 @@ import type { StartedPayment } from '@/core/preferences/schema';
 import { getString } from '@/core/texts/getString';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
-import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { now } from '@/platform/clock';
 import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
+import { useIsInView } from '@/screens/shared/useIsInView';
 import { useSend } from '@/screens/shared/useSend';
 import { getPaymentState, isPayable, mayBePaid } from '../model/payments/getPaymentState';
 import { readPayments } from '../model/payments/invoicePayments';
@@ -42,7 +42,7 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
   const openLink = useTrustedLinkOpener();
   // Nothing changes before it is paid.
   const { isBusy, run } = useSend(`invoice ${invoiceId}`, []);
-  const navigation = useAppNavigation();
+  const isInView = useIsInView();
   const [problem, setProblem] = useState<PaymentProblem>();
   const { start, update, end } = useStartedPayments();
   const { state, started, source, refetch, refetchBill } = usePaymentState(invoice);
@@ -102,7 +102,7 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
       },
       onSuccess: ({ paymentPage }) => {
         // Who has left the invoice may be looking at another one.
-        if (!navigation.isFocused()) return;
+        if (!isInView()) return;
         if (!paymentPage) {
           refuse({ title: getString('generic_error'), description: getString('generic_error_message') });
           return;

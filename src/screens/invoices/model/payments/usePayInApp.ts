@@ -5,6 +5,7 @@ import type { StartedPayment } from '@/core/preferences/schema';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { now } from '@/platform/clock';
 import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
+import { useIsInView } from '@/screens/shared/useIsInView';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
 import { useSend } from '@/screens/shared/useSend';
 import { namePurchase, type Purchase, paymentKinds } from './paymentKinds';
@@ -15,6 +16,7 @@ import { useStartedPayments } from './useStartedPayments';
 /** Hands the customer over to the payment app. Of one purchase only one payment is open, and none after it is paid. */
 export function usePayInApp(purchase: Purchase) {
   const navigation = useAppNavigation();
+  const isInView = useIsInView();
   const queryClient = useQueryClient();
   const openPaymentApp = useOpenPaymentApp();
   const { find, start, update, end } = useStartedPayments();
@@ -50,7 +52,7 @@ export function usePayInApp(purchase: Purchase) {
             throw error;
           });
           if (state === 'paid' || state === 'done') {
-            if (navigation.isFocused()) showResult(last);
+            if (isInView()) showResult(last);
             return NOTHING_SENT;
           }
           // The customer could pay both.
@@ -63,7 +65,7 @@ export function usePayInApp(purchase: Purchase) {
         const payment = makePayment(id);
         start(payment);
         // Who has left the page may be about to pay another amount.
-        if (navigation.isFocused() && (await openPaymentApp(address))) return;
+        if (isInView() && (await openPaymentApp(address))) return;
         end(payment.id);
         // An agreement has no id of its own: the next one could be cancelled in its place.
         await kind.cancel(payment).catch(captureException);
