@@ -26,7 +26,10 @@ const TOKEN_BUFFER_SECONDS = 60;
  */
 const RENEWAL_TIMEOUT = 120_000;
 
-/** Milliseconds that the end of a login may take. Its code counts once: without an answer the customer logs in anew. */
+/**
+ * Milliseconds that the provider may take to give the tokens for a login's code. It takes the code only once: without an
+ * answer the customer has to log in anew.
+ */
 const LOGIN_TIMEOUT = 60_000;
 
 const selfServiceAnswer = z.object({ uri: maybeText });

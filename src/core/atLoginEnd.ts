@@ -13,7 +13,7 @@ export function atLoginEnd(clear: () => void): void {
 
 /**
  * For work that may outlast the login: the returned function tells whether the login has ended since. A service call
- * that is answered later fails, so after one it is needed only where a failure changes something too.
+ * fails if its answer comes after that end, so it needs this only where a failure changes something too.
  */
 export function watchLoginEnd(): () => boolean {
   const endedBefore = endedLogins;

@@ -3,7 +3,7 @@ import type { Answer } from './checkNone';
 import { makeReadErrorCard } from './makeReadErrorCard';
 import { getFreshness, isRecent, refetchOnce } from './queryState';
 
-/** An answer from before an order would have the same ordered once more. */
+/** Too old to order by. An answer from before the customer's last change may still offer what that has ordered. */
 export const isOld = ({ dataUpdatedAt }: Answer) =>
   !isRecent(dataUpdatedAt) || isFromBeforeOwnChange(dataUpdatedAt);
 
