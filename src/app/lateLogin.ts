@@ -1,7 +1,7 @@
+import { finishLogin } from '@/access/finishLogin';
 import { getUnfinishedLogin, runLogin } from '@/access/unfinishedLogin';
 import type { ServiceLocator } from '@/core/locator/ServiceLocator';
 import { deepLinkPrefix, getQueryParams } from '@/framework/navigation/urls';
-import { finishLogin } from '@/screens/Login/finishLogin';
 
 /** Whether a link is the provider's answer to a login. It leads to no screen. */
 export const isLoginAnswer = (link: string): boolean => link.startsWith(`${deepLinkPrefix}login/?`);

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useAuthContext } from '@/access/AuthContext';
 import { useSelectedBackend } from '@/access/backends';
+import { finishLogin } from '@/access/finishLogin';
 import { useAuthService, useServiceLocator } from '@/core/locator/ServiceLocatorContext';
 import { useObservable } from '@/core/useObservable';
-import { finishLogin } from './finishLogin';
 
 /** Where the login of this screen stands. "returned": its browser was open and is closed again, without a login. */
 type Progress = 'notStarted' | 'finishing' | 'returned' | 'loggedIn';

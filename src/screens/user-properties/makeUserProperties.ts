@@ -4,12 +4,12 @@ import type { HandsetEntry } from '@/api-client/services/handsets/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
 import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
+import { isDuvoAgreement } from '@/screens/device-programmes/model/isDuvoAgreement';
 import { findFraudInsurance } from '@/screens/Security/model/products/findFraudInsurance';
 import {
   getOrderedNuvelProduct,
   validNuvelChildProduct,
 } from '@/screens/Security/model/products/nuvelProducts';
-import { isDuvoAgreement } from '@/screens/usage/model/isDuvoAgreement';
 
 export interface SubscriptionAnalyticsInfo {
   correlationId?: string;

@@ -7,9 +7,9 @@ import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
 import { secondsNow } from '@/platform/clock';
 import { dismissalKeys } from '../dismissals';
-import { makeOnboardingPromoCard } from '../notifications/makeOnboardingPromoCard';
 import { showTooltip } from '../tour/tooltips';
 import type { OnboardingModalContent } from '../types';
+import { makeOnboardingPromoCard } from './makeOnboardingPromoCard';
 
 const { onboardingModal, onboardingPromo } = dismissalKeys;
 /** 500 days, in seconds. */

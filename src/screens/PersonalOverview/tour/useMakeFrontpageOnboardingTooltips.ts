@@ -6,10 +6,10 @@ import type { TooltipProps } from '@/design-system/components/Tooltip';
 import type { ContentItem } from '@/framework/content/types';
 import { onboardingTooltipSettings$ } from '@/framework/navigation/headerState';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
-import { makeLoadingSubscriptionCard, makeNoSubscriptionsCard } from '../segments/subscriptionCards';
 import type { SubscriptionCarouselRow, SubscriptionSegment } from '../types';
 import { makeSubscriptionRow } from './makeSubscriptionRow';
 import { makeTour } from './makeTour';
+import { makeLoadingSubscriptionCard, makeNoSubscriptionsCard } from './subscriptionCards';
 import { showOnboardingTooltips$, tooltipsGroups$ } from './tooltips';
 
 const only = (key: string, row: ContentItem): SubscriptionCarouselRow[] => [{ key, forwardId: '', row }];

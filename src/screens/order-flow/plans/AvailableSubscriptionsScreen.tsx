@@ -14,9 +14,9 @@ import { failureWithoutData } from '@/screens/shared/queryState';
 import { useCleanUpCart } from '@/screens/shop/model/useCleanUpCart';
 import { useShoppingCartItemCount } from '@/screens/shop/model/useShoppingCartState';
 import { makeShoppingCartFooter } from '../model/makeShoppingCartFooter';
-import { useAddPlanToCart } from '../useAddPlanToCart';
 import { getDowngradeInfoMessage, useDowngradeInfoFromVarpo } from './downgradeInfo';
 import { makeAvailableSubscriptionsContent } from './makeAvailableSubscriptionsContent';
+import { useAddPlanToCart } from './useAddPlanToCart';
 import { useAvailablePlans } from './useAvailablePlans';
 import { useGetMoreInfoContent } from './useGetMoreInfoContent';
 

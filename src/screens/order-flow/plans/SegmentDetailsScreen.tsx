@@ -13,8 +13,8 @@ import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useSend } from '@/screens/shared/useSend';
-import { useAddPlanToCart } from '../useAddPlanToCart';
 import { findSegmentFamily, getShortName, makeSegmentDetails } from './makeSegmentDetails';
+import { useAddPlanToCart } from './useAddPlanToCart';
 import { useAvailablePlans } from './useAvailablePlans';
 
 /** Plans that are sold by customer segment, such as mobile broadband. */
