@@ -100,15 +100,12 @@ function makePriceStack(validation: FixedOrderValidation, oldSpeed: string): Con
         blocks: [
           ...oneTimeRows,
           ...terminationRows,
-          ...(oneTimeTotal !== 0 || lines.some(({ prices }) => prices?.ONE_TIME)
-            ? [
-                makeTotalRow(
-                  'total_one_time',
-                  getString('generic_total_one_time_fees'),
-                  orUnknown(oneTimeTotal, formatShortPrice),
-                ),
-              ]
-            : []),
+          (oneTimeTotal !== 0 || lines.some(({ prices }) => prices?.ONE_TIME)) &&
+            makeTotalRow(
+              'total_one_time',
+              getString('generic_total_one_time_fees'),
+              orUnknown(oneTimeTotal, formatShortPrice),
+            ),
         ],
       },
     ],

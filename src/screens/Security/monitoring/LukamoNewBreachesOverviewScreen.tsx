@@ -4,7 +4,7 @@ import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { showDialog } from '@/platform/dialog';
 import { checkNone } from '@/screens/shared/checkNone';
@@ -61,7 +61,7 @@ export function LukamoNewBreachesOverviewScreen({
       ],
     );
 
-  const makeBreaches = (): ContentItem[] => {
+  const makeBreaches = (): OptionalItem[] => {
     if (!hasBreaches)
       return makeMissingContent(breaches, {
         none: makeNoAlertsCard,
@@ -73,7 +73,7 @@ export function LukamoNewBreachesOverviewScreen({
     return [
       ...cards,
       // The newest may be missing.
-      ...(state === 'unread' ? [makeErrorCard(error, refetch)] : []),
+      state === 'unread' && makeErrorCard(error, refetch),
       {
         type: 'canvasButtonDynamic',
         key: 'archive',

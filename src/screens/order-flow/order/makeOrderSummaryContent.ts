@@ -101,9 +101,9 @@ function makeLineSection(line: OrderSummaryItem, summary: OrderSummary): ScreenS
     key,
     data: [
       card,
-      ...(isSentByPost ? [deliveryTime] : []),
+      isSentByPost && deliveryTime,
       ...(type === 'IMPORTED' ? makeImportDate(line, summary) : []),
-      ...(isSentByPost ? [makeDeliveryAddress(line, summary.customer)] : []),
+      isSentByPost && makeDeliveryAddress(line, summary.customer),
     ],
   };
 }

@@ -82,22 +82,19 @@ export function FFSelectSubscriptionScreen({
         title: getString('transfer_phone_number_screen_select_existing_subscription'),
         data: [
           makeText('change_subscription_info', getString('change_subscription_header_info_changeable')),
-          ...(changeable.length
-            ? [
-                makeChoiceCard(
-                  'selectableSubscriptions',
-                  'radioButtonItem',
-                  changeable.map((subscription) => ({
-                    key: keyOf(subscription),
-                    description: subscription.customerName,
-                    info: infoOf(subscription),
-                    selected: subscription === selected,
-                    onPress: () => setChosenMsisdn(subscription.msisdn),
-                  })),
-                ),
-              ]
-            : []),
-          ...(error ? [makeReadErrorCard(error, refetch)] : []),
+          changeable.length &&
+            makeChoiceCard(
+              'selectableSubscriptions',
+              'radioButtonItem',
+              changeable.map((subscription) => ({
+                key: keyOf(subscription),
+                description: subscription.customerName,
+                info: infoOf(subscription),
+                selected: subscription === selected,
+                onPress: () => setChosenMsisdn(subscription.msisdn),
+              })),
+            ),
+          error && makeReadErrorCard(error, refetch),
           isInCart &&
             makeFeedbackCard(
               getString('select_subscription_selection_replaces_item_title'),

@@ -98,16 +98,14 @@ export function makeAvailableSubscriptionsContent(view: AvailableSubscriptions):
     {
       key: 'intro',
       data: [
-        ...(current
-          ? [makePendingInfoContent(current.name ?? '', current.totalPrice?.totalMonthlyPrice)]
-          : []),
+        current && makePendingInfoContent(current.name ?? '', current.totalPrice?.totalMonthlyPrice),
         ...makeAvailableSubscriptionIntroContent(families),
       ],
     },
     {
       key: 'plans',
       data: [
-        ...(current ? [] : [makeDiscountFilter(discountIndex, view.onChooseDiscount)]),
+        !current && makeDiscountFilter(discountIndex, view.onChooseDiscount),
         ...plans.map((plan) =>
           makeAvailableSubscriptionCard(plan, {
             isChange,

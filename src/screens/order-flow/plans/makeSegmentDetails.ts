@@ -91,9 +91,7 @@ export function makeSegmentDetails({
     {
       key: 'description',
       data: [
-        ...(current
-          ? [makePendingInfoContent(current.name ?? '', current.totalPrice?.totalMonthlyPrice)]
-          : []),
+        current && makePendingInfoContent(current.name ?? '', current.totalPrice?.totalMonthlyPrice),
         description && makeText('description_text', description),
       ],
     },

@@ -122,16 +122,13 @@ export function useGetMoreInfoContent(): ScreenSection[] {
             key,
           });
         }),
-        ...(customerService
-          ? [
-              makeExternalLinkStack(
-                getString('available_subscription_customer_service_section_title'),
-                getString('available_subscription_customer_service_section_link'),
-                () => openLink(customerService),
-                'customerService',
-              ),
-            ]
-          : []),
+        customerService &&
+          makeExternalLinkStack(
+            getString('available_subscription_customer_service_section_title'),
+            getString('available_subscription_customer_service_section_link'),
+            () => openLink(customerService),
+            'customerService',
+          ),
       ],
     },
   ];
