@@ -1,5 +1,5 @@
 import type { ScreenProps } from '@/framework/navigation/types';
-import { SubscriptionOverview } from './SubscriptionOverview';
+import { FTVSubscriptionOverview } from './FTVSubscriptionOverview';
 import { useEquipment } from './useEquipment';
 import { useFmbbInternetSubscriptionData } from './useFmbbInternetSubscriptionData';
 import { useFTVScreenContent } from './useFTVScreenContent';
@@ -12,6 +12,10 @@ export function FmbbInternetSubscriptionOverviewScreen({
   const equipment = useEquipment(subscriptionId);
   const content = useFTVScreenContent({ subscriptionId, equipment, ...subscription });
   return (
-    <SubscriptionOverview content={content} failure={failure} refetches={[...refetches, equipment.refetch]} />
+    <FTVSubscriptionOverview
+      content={content}
+      failure={failure}
+      refetches={[...refetches, equipment.refetch]}
+    />
   );
 }

@@ -2,7 +2,7 @@ import { useGetCustomerFeedbackUXSignals } from '@/access/surveys';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useBasicSubscriptionData } from '../model/useBasicSubscriptionData';
 import { getPageOfSubscription } from '../model/webPages';
-import { SubscriptionOverview } from './SubscriptionOverview';
+import { FTVSubscriptionOverview } from './FTVSubscriptionOverview';
 import { useEquipment } from './useEquipment';
 import { useFTVScreenContent } from './useFTVScreenContent';
 import { useSpeedChange } from './useSpeedChange';
@@ -39,7 +39,7 @@ export function InternetSubscriptionOverviewScreen({
     feedbackPrompt,
   });
   return (
-    <SubscriptionOverview
+    <FTVSubscriptionOverview
       content={content}
       failure={failure}
       refetches={[refetch, refetchOffers, equipment.refetch]}

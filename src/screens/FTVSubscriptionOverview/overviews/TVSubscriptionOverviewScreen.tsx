@@ -6,9 +6,9 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { useBasicSubscriptionData } from '../model/useBasicSubscriptionData';
 import { useJorvoTipsCard } from '../model/useJorvoTipsCard';
 import { getPageOfSubscription } from '../model/webPages';
+import { FTVSubscriptionOverview } from './FTVSubscriptionOverview';
 import { makeEquipmentSection } from './makeEquipmentSection';
 import { makePeopleSection, makeProductCard } from './makeOverviewCards';
-import { SubscriptionOverview } from './SubscriptionOverview';
 import { useEquipment } from './useEquipment';
 import { useGetJorvoApp } from './useGetJorvoApp';
 
@@ -50,6 +50,6 @@ export function TVSubscriptionOverviewScreen({
     makePeopleSection(userRoles),
   ];
   return (
-    <SubscriptionOverview content={content} failure={failure} refetches={[refetch, equipment.refetch]} />
+    <FTVSubscriptionOverview content={content} failure={failure} refetches={[refetch, equipment.refetch]} />
   );
 }

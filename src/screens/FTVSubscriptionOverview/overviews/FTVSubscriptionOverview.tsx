@@ -5,7 +5,7 @@ import type { ScreenSection } from '@/framework/content/types';
 import type { Failure } from '@/screens/shared/queryState';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 
-interface SubscriptionOverviewProps {
+interface FTVSubscriptionOverviewProps {
   content: ScreenSection[];
   /** Why the subscription can't be shown. */
   failure: Failure;
@@ -14,7 +14,7 @@ interface SubscriptionOverviewProps {
 }
 
 /** The page of one internet or TV subscription. */
-export function SubscriptionOverview({ content, failure, refetches }: SubscriptionOverviewProps) {
+export function FTVSubscriptionOverview({ content, failure, refetches }: FTVSubscriptionOverviewProps) {
   const makeErrorCard = useReadErrorCard();
   const retry = () => {
     for (const refetch of refetches) void refetch();
