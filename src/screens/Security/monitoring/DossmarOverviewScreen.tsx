@@ -20,6 +20,7 @@ import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { useSend } from '@/screens/shared/useSend';
+import { shownOnPage } from '@/screens/shared/useTellFailure';
 import { useCreditAlerts } from '../model/status/useCreditAlerts';
 import { makeCreditIntroduction } from './makeCreditIntroduction';
 import { mapDebtToDebtCard } from './makeLoanCards';
@@ -56,7 +57,7 @@ export function DossmarOverviewScreen({
           throw error;
         }),
       followUp: () => holdChange(queryClient, getGetAlertsQueryKey(), () => ({ hasAlerts: false })),
-      onFailure: () => undefined,
+      onFailure: shownOnPage,
     });
   };
 
