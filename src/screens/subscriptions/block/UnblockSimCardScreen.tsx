@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -13,7 +12,7 @@ export function UnblockSimCardScreen({
 }: Pick<ScreenProps<'UnblockSimCardScreen'>, 'params'>) {
   // A twin or data card was blocked by its own number, not by that of its subscription.
   const { field, button } = useBarringForm('unblock', simMsisdn || msisdn, codeInit);
-  const [customerService] = useState(getCustomerServiceURL);
+  const customerService = getCustomerServiceURL();
   const openLink = useTrustedLinkOpener();
   return (
     <Screen
