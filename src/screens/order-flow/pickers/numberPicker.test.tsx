@@ -1,4 +1,4 @@
-import { cleanup, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, screen, waitFor } from '@testing-library/react';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { fill, isDisabled, press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
@@ -90,7 +90,7 @@ test('only newly reserved numbers that aren’t in the cart are offered, for a f
     ],
     [reserve]: () => ({ numbers: offers.shift()?.map((startMsisdn) => ({ startMsisdn })) }),
   });
-  preferences.set('shoppingCartContent', [{ status: 'complete', msisdn: '4790000001' }]);
+  act(() => preferences.set('shoppingCartContent', [{ status: 'complete', msisdn: '4790000001' }]));
   await screen.findByText(/type in your existing mobile number/);
   await press('New number');
   await screen.findByText(/fee for new number.* 100/);
