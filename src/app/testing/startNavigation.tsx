@@ -1,5 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { cleanup, configure, render, waitFor } from '@testing-library/react';
+import axios, { AxiosError } from 'axios';
 import { requiredACRValues$ } from '@/access/acrValues';
 import { generateScopesString } from '@/access/scopes';
 import { queryClient } from '@/core/cache/queryClient';
@@ -18,6 +19,8 @@ configure({ asyncUtilTimeout: 5000 });
 
 beforeAll(() => remoteConfigService.setDefaults(defaults));
 beforeEach(() => {
+  // Else they would go to whatever web server runs on this machine.
+  jest.spyOn(axios, 'request').mockRejectedValue(new AxiosError('Network Error', AxiosError.ERR_NETWORK));
   currentLanguage$.set('en');
   requiredACRValues$.set([]);
   window.history.replaceState(null, '', '/');
