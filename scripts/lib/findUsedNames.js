@@ -7,10 +7,9 @@ const useOf = (name) => `use(${JSON.stringify(name)})`;
 
 /**
  * Which exports of a module the app uses. A bundler finds them, as it knows every form of import. Throws where an
- * import would bring the whole module into a release. `lookups` are files that may use `import()`, since they only
- * search among the names that the others use.
+ * import would bring the whole module into a release.
  */
-async function findUsedNames(module, names, { lookups = [], source = join(root, 'src') } = {}) {
+async function findUsedNames(module, names, { source = join(root, 'src') } = {}) {
   const standIn = names
     .map((name, at) => `const _${at} = /* @__PURE__ */ ${useOf(name)}; export { _${at} as ${name} };`)
     .join('\n');
@@ -19,7 +18,7 @@ async function findUsedNames(module, names, { lookups = [], source = join(root, 
     setup({ onResolve, onLoad }) {
       onResolve({ filter: /./ }, ({ path, kind, importer }) => {
         if (importer === '<stdin>') return undefined;
-        if (path !== module || lookups.includes(relative(root, importer))) return { external: true };
+        if (path !== module) return { external: true };
         if (kind === 'import-statement') return { path, namespace: 'stand-in' };
         return { errors: [{ text: `Import what you use of '${module}' at the top of the file` }] };
       });

@@ -6,8 +6,6 @@ const { writeGenerated } = require('./writeGenerated');
 const root = resolve(__dirname, '../..');
 const folder = join(root, '.build/operations');
 const entryFiles = { '@/api-client': 'index.ts', '@/api-client/second': 'second/index.ts' };
-/** Looks up saved writes by name. They are operations that the app uses elsewhere. */
-const lookups = ['src/core/cache/restoredWrites.ts'];
 
 const operation = /^export const \{([^}]+)\} =\s+(?:read|write)<?[^;]*;$/gm;
 const list = /^export \* from '(.+)';$/gm;
@@ -36,7 +34,7 @@ async function writeUsedOperations() {
   const files = Object.entries(entryFiles).map(async ([module, path]) => {
     const operations = listOperations(join(root, 'src/api-client', path));
     const names = operations.flatMap((one) => one.names);
-    const used = await findUsedNames(module, names, { lookups });
+    const used = await findUsedNames(module, names);
     const statements = operations
       .filter((one) => one.names.some((name) => used.has(name)))
       .map(({ statement }) => statement);
