@@ -1,11 +1,15 @@
+import { focusManager } from '@tanstack/react-query';
 import { queryClient } from './queryClient';
 
 let lastNews = 0;
 
-/** For the arrival of a message: it may tell of something that no earlier answer knows. */
+/**
+ * For the arrival of a message: it may tell of something that no earlier answer knows. In the background the answers are
+ * read again only on the return: a message to everybody would have all phones ask all services at once.
+ */
 export function outdateEarlierAnswers(): void {
   lastNews = Date.now();
-  void queryClient.invalidateQueries();
+  void queryClient.invalidateQueries({ refetchType: focusManager.isFocused() ? 'active' : 'none' });
 }
 
 let lastOwnChange = 0;

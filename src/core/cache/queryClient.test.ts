@@ -1,5 +1,7 @@
+import { focusManager, onlineManager, QueryObserver } from '@tanstack/react-query';
 import { UnexpectedAnswer } from '@/api-client/scheme/requestFunction';
 import { crashReporter } from '@/platform/crashReporter';
+import { outdateEarlierAnswers } from './news';
 import { disableQueryRetries$, queryClient } from './queryClient';
 
 beforeEach(() => jest.useFakeTimers());
@@ -36,4 +38,32 @@ test.each([
   expect(tries).toEqual(moments);
   // Only the service itself can mend a wrong shape.
   expect(report).toHaveBeenCalledTimes(error instanceof UnexpectedAnswer ? 1 : 0);
+});
+
+test.each([
+  ['a message arrives', 0, outdateEarlierAnswers],
+  [
+    'the network is back',
+    120_000,
+    () => {
+      onlineManager.setOnline(false);
+      onlineManager.setOnline(true);
+    },
+  ],
+])('in the background nothing is read when %s, but on the return', async (_, age, happen) => {
+  const queryFn = jest.fn(async () => 'answer');
+  queryClient.mount();
+  const stop = new QueryObserver(queryClient, { queryKey: ['test'], queryFn }).subscribe(() => {});
+  await jest.advanceTimersByTimeAsync(age);
+  const readsAfter = async (change: () => void) => {
+    queryFn.mockClear();
+    change();
+    await jest.advanceTimersByTimeAsync(1000);
+    return queryFn.mock.calls.length;
+  };
+  focusManager.setFocused(false);
+  expect(await readsAfter(happen)).toBe(0);
+  expect(await readsAfter(() => focusManager.setFocused(true))).toBe(1);
+  stop();
+  queryClient.unmount();
 });

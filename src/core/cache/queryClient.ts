@@ -1,4 +1,4 @@
-import { QueryCache, QueryClient } from '@tanstack/react-query';
+import { focusManager, QueryCache, QueryClient } from '@tanstack/react-query';
 import { millisecondsInDay, millisecondsInMinute, millisecondsInSecond } from 'date-fns/constants';
 import { UnexpectedAnswer } from '@/api-client/scheme/requestFunction';
 import { forgetFailures } from '@/api-client/scheme/useRead';
@@ -32,6 +32,8 @@ export const queryClient = new QueryClient({
       staleTime: millisecondsInMinute,
       gcTime: millisecondsInDay,
       networkMode: 'offlineFirst',
+      // In the background nobody looks, and the return reads what is old.
+      refetchOnReconnect: () => focusManager.isFocused(),
       retry: shouldRetry,
       retryDelay: (earlierRetries) => millisecondsInSecond * 2 ** earlierRetries,
     },
