@@ -21,6 +21,13 @@ export const refetchOnce = (query: {
   refetch: (options: { cancelRefetch: boolean }) => Promise<unknown>;
 }): Promise<unknown> => query.refetch({ cancelRefetch: false });
 
+/**
+ * For pages that customers come back to all the time: asks again only for what was read more than a minute ago, or
+ * couldn't be read.
+ */
+export const refetchOld = (query?: Pick<UseQueryResult, 'dataUpdatedAt' | 'error' | 'refetch'>) =>
+  query && (query.error || Date.now() - query.dataUpdatedAt > millisecondsInMinute) && refetchOnce(query);
+
 /** What a query has read, or what was made of several. */
 export interface Reading<Data> {
   data: Data | undefined;

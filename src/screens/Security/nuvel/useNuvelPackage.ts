@@ -1,4 +1,5 @@
 import { useGetConsent, useGetSubscribedSubscriptions, useStatus } from '@/api-client';
+import { refetchOld } from '@/screens/shared/queryState';
 import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { getOrderedNuvelProduct, validNuvelChildProduct } from '../model/products/nuvelProducts';
 import { useCreditAlerts } from '../model/status/useCreditAlerts';
@@ -19,14 +20,8 @@ export function useNuvelPackage() {
   const monitoring = useStatus({ query: { enabled: !!children.lukamo, staleTime: 0 } });
   const consent = useGetConsent({ query: { enabled: !!children.dossmar } });
   const creditAlerts = useCreditAlerts(children.dossmar && consent.data);
-  const refetch = () =>
-    Promise.all([
-      subscriptions.refetch(),
-      children.lukamo && monitoring.refetch(),
-      children.dossmar && consent.refetch(),
-      creditAlerts?.refetch(),
-    ]);
-  useFollowNews(refetch);
+  const reads = [subscriptions, children.lukamo && monitoring, children.dossmar && consent, creditAlerts];
+  useFollowNews(() => Promise.all(reads.map(refetchOld)));
   return {
     subscriptions,
     nuvel,
@@ -35,6 +30,6 @@ export function useNuvelPackage() {
     consent,
     /** Undefined without an active consent. */
     creditAlerts,
-    refetch,
+    refetch: () => Promise.all(reads.map((read) => read?.refetch())),
   };
 }

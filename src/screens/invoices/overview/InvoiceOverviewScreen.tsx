@@ -9,6 +9,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { useHeaderScrollToTop } from '@/framework/navigation/useHeaderScrollToTop';
 import { hasLyndaroSubscription } from '@/screens/PersonalOverview/model/hasLyndaroSubscription';
 import { readBundles } from '@/screens/PersonalOverview/model/readBundles';
+import { refetchOld } from '@/screens/shared/queryState';
 import { useFollowNews } from '@/screens/shared/useFollowNews';
 import type { MergedTransaction } from '../model/mergeTransactions';
 import { useAllMergedTransactions } from '../model/useAllMergedTransactions';
@@ -19,7 +20,7 @@ export function InvoiceOverviewScreen({
   navigation,
 }: Pick<ScreenProps<'InvoiceOverviewScreen'>, 'navigation'>) {
   const { data, answers, refetch } = useAllMergedTransactions();
-  useFollowNews(refetch);
+  useFollowNews(() => Promise.all(answers.map(refetchOld)));
   const control = useSubscriptionsWithInvoiceControl();
   const isControlInApp = useFeature('featureFlagShowInvoiceControl');
   const isStreamingShown = useFeature('featureFlagShowLyndaro');

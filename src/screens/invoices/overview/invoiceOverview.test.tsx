@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { formatLocaleDate, getCurrentDate } from '@/core/dates';
 import type { ContentItem } from '@/framework/content/types';
 import { controlOf, press } from '@/screens/shared/testing/controls';
@@ -184,7 +184,7 @@ test('with bills in debt collection, which aren’t listed, the screen doesn’t
 
 test('unpaid invoices show at once, others when their month is opened; each opens its own screen', async () => {
   const partlyPaid = { status: 'PARTIALLY_PAID', remainingAmount: 2 } as const;
-  const { show, visits } = makeTestApp({
+  const { navigation, requests, show, visits } = makeTestApp({
     [mobilePath]: {
       ...none,
       invoices: [
@@ -210,4 +210,8 @@ test('unpaid invoices show at once, others when their month is opened; each open
     ['CreditMemoDetailsScreen', { creditId: '9', memoType: 'ftvCreditMemo' }],
     ['FTVInvoiceDetails', { invoiceId: '8' }],
   ]);
+  // What was read just now still holds on the return.
+  requests.length = 0;
+  for (const _ of [...visits]) await act(async () => navigation.goBack());
+  expect(requests).toEqual([]);
 });

@@ -7,7 +7,7 @@ import { getStatusQueryKey } from '@/api-client';
 import { renderComponent } from '@/framework/content/renderComponent';
 import { toContentItems } from '@/framework/content/toContentItems';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import { type Answers, neverAnswer } from '@/screens/shared/testing/serveAnswers';
+import { type Answers, neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { useGetGlenvoSecurityStatusStack } from '../../glenvo/useGetGlenvoSecurityStatusStack';
 import { GlenvoFloatingStatusComponent } from './GlenvoFloatingStatusComponent';
 import type { GlenvoActions } from './getStatusInfo';
@@ -231,6 +231,25 @@ test.each<[string, Answers, string, number]>([
   await pass(200);
   fireEvent.click(screen.getByRole('button', { name: label }));
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('who comes back to the front page has the status read again after a minute, not each time', async () => {
+  const { answers, client, navigation, requests } = await show({ ...safe }, badge());
+  const leaveFor = async (ms: number) => {
+    requests.length = 0;
+    act(() => navigation.navigate('Inbox'));
+    await pass(ms);
+    act(() => navigation.goBack());
+    await pass(100);
+    return requests.length;
+  };
+  expect(await leaveFor(5000)).toBe(0);
+  answers[monitoringPath] = refuse();
+  await act(() => client.refetchQueries());
+  expect(await leaveFor(5000)).toBe(1);
+  answers[monitoringPath] = neverAnswer;
+  expect(await leaveFor(millisecondsInMinute)).toBe(3);
+  expect(await leaveFor(5000)).toBe(0);
 });
 
 test('a tap puts the large form away', async () => {
