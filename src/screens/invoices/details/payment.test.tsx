@@ -252,6 +252,13 @@ test('an employer’s invoice isn’t paid twice by who comes back without the l
   Object.assign(answers, answerWith({ userIsPayer: false, status: 'CLOSED', remainingAmount: 0 }));
   await screen.findByText('Paid', undefined, { timeout: 5000 });
   expect(writes).toHaveLength(1);
+
+  // The service may give its old answer once more.
+  Object.assign(answers, answerWith({ userIsPayer: false }));
+  await act(() => client.refetchQueries());
+  await waitFor(() => expect(screen.queryByText('Paid')).toBeNull());
+  await waitFor(() => expect(client.isFetching()).toBe(0));
+  expect(screen.queryByText('Pay invoice')).toBeNull();
 }, 20_000);
 
 test('an employer’s invoice isn’t paid twice by who has paid it while the app was closed', async () => {

@@ -35,8 +35,8 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
       return;
     }
     renewReads(queryClient, outdated);
-    // Who has cancelled it knows.
-    const isKnown = kind === 'invoice' || (progress === 'open' && status.state === 'cancelled');
+    // Who has cancelled it knows. An invoice stays remembered, as the next bill may be older than this one.
+    const isKnown = progress === 'open' && status.state === 'cancelled';
     // The customer has left the result before there was one, and isn't about to pay the same again.
     const isElsewhere = isShown && !pages$.hasListeners();
     if (isElsewhere) {

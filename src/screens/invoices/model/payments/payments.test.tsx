@@ -69,7 +69,7 @@ test.each<
     false,
     { kept: [{ progress: 'pending' }] },
   ],
-  ['a bill shows the payment', { kind: 'invoice' }, bill(0), true, {}],
+  ['a bill shows the payment', { kind: 'invoice' }, bill(0), true, ended],
 ])('on any page the app finds out that %s', async (_, facts, answers, isDecided, { kept = [], snack }) => {
   const { client, locator, preferences, requests, show } = makeTestApp(answers);
   preferences.set('payments', [{ ...payment, startedAt: Date.now(), ...facts }]);
