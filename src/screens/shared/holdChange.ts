@@ -1,12 +1,15 @@
 import { hashKey, type QueryClient } from '@tanstack/react-query';
+import { millisecondsInMinute } from 'date-fns/constants';
 import type { AnswerKey } from '@/api-client/scheme/types';
 import { watchLoginEnd } from '@/core/atLoginEnd';
-import { secondReadDelay } from './renewReads';
+import { isEqual } from '@/core/preferences/isEqual';
+
+/** Some orders are "ready in a few minutes". */
+export const longestHold = 5 * millisecondsInMinute;
 
 /**
  * Writes what the app knows from an accepted change into a cached answer. The service may give its old answer for some
- * seconds, so until the second read `change` also mends what arrives, after earlier changes of the same answer. It
- * returns the same object if there is nothing to change.
+ * time, so until it tells the change itself `change` also mends what arrives, after earlier changes of the same answer.
  */
 export function holdChange<Answer>(
   queryClient: QueryClient,
@@ -18,14 +21,16 @@ export function holdChange<Answer>(
   const mend = () => {
     const { data: answer, dataUpdatedAt: updatedAt } = queryClient.getQueryState<Answer>(queryKey) ?? {};
     const mended = answer === undefined ? undefined : change(answer);
+    const isTold = isEqual(mended, answer);
     // It stays as old as it was: good news needs a fresh answer.
-    if (mended !== answer) queryClient.setQueryData(queryKey, mended, { updatedAt });
+    if (!isTold) queryClient.setQueryData(queryKey, mended, { updatedAt });
+    return isTold;
   };
   mend();
   // Runs before the answer reaches the screens. What the app writes itself is "manual".
   const stop = queryClient.getQueryCache().subscribe((event) => {
     if (event.type !== 'updated' || event.query.queryHash !== hash || hasLoginEnded()) return;
-    if (event.action.type === 'success' && !event.action.manual) mend();
+    if (event.action.type === 'success' && !event.action.manual && mend()) stop();
   });
-  setTimeout(stop, secondReadDelay);
+  setTimeout(stop, longestHold);
 }

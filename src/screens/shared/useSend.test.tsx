@@ -1,8 +1,9 @@
 import { QueryObserver } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
+import { millisecondsInMinute } from 'date-fns/constants';
 import type { AnswerKey } from '@/api-client/scheme/types';
 import { clearAfterLogin } from '@/core/atLoginEnd';
-import { holdChange } from './holdChange';
+import { holdChange, longestHold } from './holdChange';
 import { secondReadDelay } from './renewReads';
 import { ask } from './sendNow';
 import { makeTestApp, setDevice } from './testing/makeTestApp';
@@ -142,14 +143,26 @@ test('only a change may have gone through without an answer, not a question', as
   expect(onFailure.mock.calls.map(([{ reason }]) => reason)).toEqual(['unanswered', 'refused', 'refused']);
 });
 
-test('an old answer gets all changes that the service has accepted, the latest last', async () => {
+test('an old answer gets all changes that the service has accepted, the latest last, until it tells them', async () => {
+  jest.useFakeTimers();
   const { client, readAgain } = setUp();
   const answer = { bank: 'shown', card: 'shown', loan: 'shown' };
   await readAgain(answer);
   for (const change of [{ bank: 'hidden' }, { card: 'hidden', bank: 'shown' }, { loan: 'hidden' }])
     holdChange(client, keyOf<typeof answer>(), (known) => ({ ...known, ...change }));
-  await readAgain(answer);
-  expect(client.getQueryData(['/invoices/v1/'])).toEqual({ bank: 'shown', card: 'hidden', loan: 'hidden' });
+  const readAfter = async (time: number, arriving: typeof answer) => {
+    await act(() => jest.advanceTimersByTimeAsync(time));
+    await readAgain(arriving);
+    return client.getQueryData(['/invoices/v1/']);
+  };
+  const changed = { bank: 'shown', card: 'hidden', loan: 'hidden' };
+  expect(await readAfter(0, answer)).toEqual(changed);
+  expect(await readAfter(millisecondsInMinute, answer)).toEqual(changed);
+  // From here on the loan is changed elsewhere.
+  await readAfter(0, { ...answer, loan: 'hidden' });
+  expect(await readAfter(0, answer)).toEqual({ ...changed, loan: 'shown' });
+  expect(await readAfter(longestHold, answer)).toEqual(answer);
+  jest.useRealTimers();
 });
 
 test('nothing is sent while another tab changes the same', async () => {

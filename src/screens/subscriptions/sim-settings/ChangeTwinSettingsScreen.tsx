@@ -45,7 +45,11 @@ export function ChangeTwinSettingsScreen({
   const save = (settings: NewTwinConfig) =>
     run({
       send: () => updateTwinConfig(endUserId, settings),
-      followUp: () => holdChange(queryClient, getGetConfigForTwinNumberQueryKey(endUserId), () => settings),
+      followUp: () =>
+        holdChange(queryClient, getGetConfigForTwinNumberQueryKey(endUserId), (known) => ({
+          ...known,
+          ...changes,
+        })),
       describeSuccess: () => ({ description: getString('sim_update_twin_success'), nextScreen: 'pop' }),
       describeFailure: (failure) => ({
         title: failureOf(failure).httpMessage ?? getString('generic_error'),

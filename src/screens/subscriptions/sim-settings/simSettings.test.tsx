@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { millisecondsInMinute } from 'date-fns/constants';
-import { getGetHandsetsQueryKey } from '@/api-client';
+import { getGetConfigForTwinNumberQueryKey, getGetHandsetsQueryKey } from '@/api-client';
 import { fill, isDisabled, press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
@@ -126,7 +126,7 @@ test('twin settings that can’t be chosen are saved as they were', async () => 
 });
 
 test('calls of a business agreement are set on a page of their own', async () => {
-  const { answers, client, show, writes } = makeTestApp({ [`GET ${twin}`]: {} });
+  const { answers, client, show, visits, writes } = makeTestApp({ [`GET ${twin}`]: {} });
   client.setQueryDefaults([], { staleTime: millisecondsInMinute, retry: 1, retryDelay: 0 });
   show(ChangeTwinSettingsScreen, { simMsisdn: '42000002' });
   // Nobody chooses before it is known which agreement it is.
@@ -154,4 +154,9 @@ test('calls of a business agreement are set on a page of their own', async () =>
   await act(async () => answer({ voiceConfig }));
   await press('Save');
   await waitFor(() => expect(writes).toMatchObject([[`PUT ${twin}`, { voiceConfig }]]));
+  // What is set there next counts too.
+  await waitFor(() => expect(visits).toHaveLength(1));
+  const next = { voiceConfig: { incomingVoiceIsBlocked: 'SUBSCRIBED' } };
+  await act(async () => answer(next));
+  expect(client.getQueryData(getGetConfigForTwinNumberQueryKey('tel:42000002'))).toEqual(next);
 });
