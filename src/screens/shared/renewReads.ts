@@ -31,8 +31,8 @@ function isUnderWay(answer: unknown): boolean {
 }
 
 /**
- * Reads anew what a change has outdated: at once, when it should have been carried out, and at growing intervals as
- * long as an answer on the screen says that it is still under way.
+ * Reads anew what a change has outdated: at once, when it should have been carried out, once more for a service that
+ * takes longer, and at growing intervals as long as an answer on the screen says that it is still under way.
  */
 export async function followChange(queryClient: QueryClient, services: readonly string[]): Promise<void> {
   if (!services.length) return;
@@ -44,7 +44,7 @@ export async function followChange(queryClient: QueryClient, services: readonly 
     if (hasLoginEnded()) return;
     await outdateReads(queryClient, services);
     const shown = queryClient.getQueryCache().findAll({ type: 'active', predicate: isOfService(services) });
-    if (!shown.some(({ state }) => isUnderWay(state.data))) return;
+    if (pause > secondReadDelay && !shown.some(({ state }) => isUnderWay(state.data))) return;
   }
 }
 

@@ -71,6 +71,12 @@ test('outdated answers are read again when the change has been carried out, and 
   read.mockResolvedValue([{ orders: [{ status: 'NO_CHANGE' }] }]);
   expect(await readsAfter(secondReadDelay)).toBe(1);
   expect(await readsAfter(20 * secondReadDelay)).toBe(0);
+
+  // A service that takes longer may not tell that anything is under way.
+  await act(async () => result.current.run({ send: async () => 'accepted' }));
+  expect(await readsAfter(secondReadDelay)).toBe(1);
+  expect(await readsAfter(2 * secondReadDelay)).toBe(1);
+  expect(await readsAfter(20 * secondReadDelay)).toBe(0);
   stop();
   jest.useRealTimers();
 });
