@@ -3,6 +3,7 @@ import { millisecondsInMinute } from 'date-fns/constants';
 import type { AnswerKey } from '@/api-client/scheme/types';
 import { watchLoginEnd } from '@/core/atLoginEnd';
 import { isEqual } from '@/core/preferences/isEqual';
+import { secondReadDelay } from './renewReads';
 
 /** Some orders are "ready in a few minutes". */
 export const longestHold = 5 * millisecondsInMinute;
@@ -15,6 +16,7 @@ export function holdChange<Answer>(
   queryClient: QueryClient,
   queryKey: AnswerKey<Answer>,
   change: NoInfer<(answer: Answer) => Answer>,
+  longest = longestHold,
 ): void {
   const hash = hashKey(queryKey);
   const hasLoginEnded = watchLoginEnd();
@@ -32,5 +34,12 @@ export function holdChange<Answer>(
     if (event.type !== 'updated' || event.query.queryHash !== hash || hasLoginEnded()) return;
     if (event.action.type === 'success' && !event.action.manual && mend()) stop();
   });
-  setTimeout(stop, longestHold);
+  setTimeout(stop, longest);
 }
+
+/**
+ * The same up to the third read after the change. For what does harm if it only seems done, such as the block of a lost
+ * SIM card, and for what tells of alerts, as there may soon be a new one.
+ */
+export const holdBriefly: typeof holdChange = (queryClient, queryKey, change) =>
+  holdChange(queryClient, queryKey, change, 3 * secondReadDelay);

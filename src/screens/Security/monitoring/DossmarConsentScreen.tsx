@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { getGetConsentQueryKey, postConsent } from '@/api-client';
 import { getString } from '@/core/texts/getString';
-import { holdChange } from '@/screens/shared/holdChange';
+import { holdBriefly } from '@/screens/shared/holdChange';
 import { ConsentForm } from './ConsentForm';
 
 /** Lets the customer consent to the monitoring of their credit. */
@@ -15,7 +15,7 @@ export function DossmarConsentScreen() {
       confirm="generic_confirm"
       send={() => postConsent()}
       // The overview that follows mustn't ask for the consent once more, nor for its renewal: the former date is void.
-      followUp={() => holdChange(queryClient, getGetConsentQueryKey(), () => ({ active: true }))}
+      followUp={() => holdBriefly(queryClient, getGetConsentQueryKey(), () => ({ active: true }))}
       success={{
         title: getString('dossmar_is_activated_title'),
         description: getString('dossmar_is_activated_description'),

@@ -15,7 +15,7 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { checkNone } from '@/screens/shared/checkNone';
-import { holdChange } from '@/screens/shared/holdChange';
+import { holdBriefly } from '@/screens/shared/holdChange';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useFollowNews } from '@/screens/shared/useFollowNews';
@@ -56,7 +56,7 @@ export function DossmarOverviewScreen({
           if (!hasLoginEnded()) queryClient.setQueryData(getGetAlertsQueryKey(), { hasAlerts: true });
           throw error;
         }),
-      followUp: () => holdChange(queryClient, getGetAlertsQueryKey(), () => ({ hasAlerts: false })),
+      followUp: () => holdBriefly(queryClient, getGetAlertsQueryKey(), () => ({ hasAlerts: false })),
       onFailure: shownOnPage,
     });
   };

@@ -6,7 +6,7 @@ import {
   revokeConsent,
 } from '@/api-client';
 import { getString } from '@/core/texts/getString';
-import { holdChange } from '@/screens/shared/holdChange';
+import { holdBriefly } from '@/screens/shared/holdChange';
 import { ConsentForm } from './ConsentForm';
 
 export function DossmarRevokeConsentScreen() {
@@ -19,7 +19,7 @@ export function DossmarRevokeConsentScreen() {
       confirm="dossmar_revoke_consent_button"
       send={() => revokeConsent()}
       followUp={() => {
-        holdChange(queryClient, getGetConsentQueryKey(), (consent) =>
+        holdBriefly(queryClient, getGetConsentQueryKey(), (consent) =>
           consent.active ? { ...consent, active: false } : consent,
         );
         // Without the consent the app may not keep the data that it has read.

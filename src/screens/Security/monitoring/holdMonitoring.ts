@@ -1,7 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getGetAssetsQueryKey, getGetLeakedAssetsByDomainQueryKey, getStatusQueryKey } from '@/api-client';
 import type { LeaksByDomain, MonitoredAsset } from '@/api-client/services/ru-ruriv/types';
-import { holdChange } from '@/screens/shared/holdChange';
+import { holdBriefly, holdChange } from '@/screens/shared/holdChange';
 import { getMatchIds } from './breachCards';
 
 /** Changes the monitored addresses, and what the status says about them. */
@@ -10,7 +10,7 @@ export function holdAddresses(
   change: (addresses: MonitoredAsset[]) => MonitoredAsset[],
 ): void {
   holdChange(client, getGetAssetsQueryKey(), change);
-  holdChange(client, getStatusQueryKey(), (status) => {
+  holdBriefly(client, getStatusQueryKey(), (status) => {
     const known = client.getQueryData(getGetAssetsQueryKey());
     const addresses = change(known ?? []);
     return {
@@ -61,5 +61,5 @@ export function holdArchived(client: QueryClient, leaks: LeaksByDomain, matchIds
   holdChange(client, getGetLeakedAssetsByDomainQueryKey({ read: true }), (archive) =>
     addToArchive(archive, leaks),
   );
-  holdChange(client, getStatusQueryKey(), (status) => ({ ...status, hasUnreadBreaches: false }));
+  holdBriefly(client, getStatusQueryKey(), (status) => ({ ...status, hasUnreadBreaches: false }));
 }

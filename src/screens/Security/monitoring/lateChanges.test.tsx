@@ -1,4 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { millisecondsInMinute } from 'date-fns/constants';
 import { aal3 } from '@/access/acrValues';
 import { getGetConsentQueryKey, getStatusQueryKey } from '@/api-client';
 import type { AuthRecord } from '@/core/preferences/schema';
@@ -21,7 +22,8 @@ const breached = {
   domains: [{ sourceId: 'shop', siteName: 'Shop', matchIds: ['m1'], assetIndexes: [0] }],
 };
 
-test('archived leaks aren’t new any more', async () => {
+test('archived leaks aren’t new any more, but later ones are', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
   const app = makeTestApp({
     [`GET ${service}/leaks`]: breached,
     [`GET ${service}/leaks/domain`]: ({ query }: ArrivingRequest) => (query.read ? noLeaks : breached),
@@ -45,6 +47,10 @@ test('archived leaks aren’t new any more', async () => {
   expect(app.client.getQueryData(getStatusQueryKey())).toMatchObject({ hasUnreadBreaches: false });
   app.show(LukamoArchivedBreachesScreen);
   await screen.findByText('Shop');
+  await act(() => jest.advanceTimersByTimeAsync(millisecondsInMinute));
+  await act(() => app.client.refetchQueries());
+  expect(app.client.getQueryData(getStatusQueryKey())).toMatchObject({ hasUnreadBreaches: true });
+  jest.useRealTimers();
 });
 
 test('a removed address isn’t listed, and a verified one isn’t to be verified again', async () => {

@@ -12,7 +12,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { namePurchase } from '@/screens/invoices/model/payments/paymentKinds';
 import { useStartedPayments } from '@/screens/invoices/model/payments/useStartedPayments';
 import { failureOf, isNotFound } from '@/screens/shared/failureOf';
-import { holdChange } from '@/screens/shared/holdChange';
+import { holdBriefly } from '@/screens/shared/holdChange';
 import { makeMissingContent, makeUnreadContent } from '@/screens/shared/makeMissingContent';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useSend } from '@/screens/shared/useSend';
@@ -58,7 +58,7 @@ export function CancelPrivatePayServiceScreen({
         setOutcome('done');
         // Its payment needs no result any more.
         end(namePurchase(msisdn, productId));
-        holdChange(queryClient, getGetAgreementQueryKey(key), (known) =>
+        holdBriefly(queryClient, getGetAgreementQueryKey(key), (known) =>
           known.status === 'STOPPED' ? known : { ...known, status: 'STOPPED' },
         );
       },

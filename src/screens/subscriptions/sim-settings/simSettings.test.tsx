@@ -54,7 +54,8 @@ test('a name can be sent once the present one is read, with at most 20 letters',
   );
 });
 
-test('a blocked and renamed card shows so before the service tells it', async () => {
+test('a blocked and renamed card shows so before the service tells it, but not for long', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
   const app = makeTestApp({
     ...handsets({ personalName: 'Watch', barringStatus: { barred: false, status: 'OPEN' } }),
     ...orders,
@@ -69,10 +70,14 @@ test('a blocked and renamed card shows so before the service tells it', async ()
   app.show(BlockSimCardScreen, { simMsisdn: '42000002', codeInit: '1234' });
   await press('Block SIM card');
   await waitFor(() => expect(app.visits).toHaveLength(2));
-  await act(() => app.client.refetchQueries());
-  expect(app.client.getQueryData(getGetHandsetsQueryKey())).toMatchObject([
-    { simCard: { personalName: 'Boat', barringStatus: { barred: true } } },
-  ]);
+  const readCard = async () => {
+    await act(() => app.client.refetchQueries());
+    return app.client.getQueryData(getGetHandsetsQueryKey())?.[0]?.simCard;
+  };
+  expect(await readCard()).toMatchObject({ personalName: 'Boat', barringStatus: { barred: true } });
+  await act(() => jest.advanceTimersByTimeAsync(millisecondsInMinute));
+  expect(await readCard()).toMatchObject({ barringStatus: { barred: false } });
+  jest.useRealTimers();
 });
 
 test('a card is opened by its own number, not by that of its subscription', async () => {

@@ -1,7 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getGetHandsetsQueryKey } from '@/api-client';
 import type { HandsetSimCard } from '@/api-client/services/handsets/types';
-import { holdChange } from '@/screens/shared/holdChange';
+import { holdBriefly } from '@/screens/shared/holdChange';
 
 /** Shows what has changed about a SIM card before the service does. */
 export const holdSimCard = (
@@ -9,7 +9,7 @@ export const holdSimCard = (
   msisdn: string,
   change: (simCard: HandsetSimCard) => Partial<HandsetSimCard>,
 ): void =>
-  holdChange(client, getGetHandsetsQueryKey(), (devices) =>
+  holdBriefly(client, getGetHandsetsQueryKey(), (devices) =>
     devices.map((device) =>
       device.simCard?.msisdn === msisdn
         ? { ...device, simCard: { ...device.simCard, ...change(device.simCard) } }
