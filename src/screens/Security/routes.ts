@@ -163,7 +163,8 @@ export const securityRoutes = {
   SecurityScreen: {
     title: 'tab_security',
     trackingId: ({ screenVariant }) => securityScreenIds.get(screenVariant),
-    params: { screenTitle: optional(text), screenVariant: optional(oneOf('glenvo', 'security')) },
+    // No title: links lead here, and anybody could write one that heads the page with a text of their own.
+    params: { screenVariant: optional(oneOf('glenvo', 'security')) },
   },
   SecurityServicesScreen: {
     title: 'SecurityServicesScreen:screen_title',

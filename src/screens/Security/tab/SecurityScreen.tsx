@@ -6,13 +6,16 @@ import { useHasGlenvo } from '../model/products/glenvo';
 import { SecurityServicesScreen } from './SecurityServicesScreen';
 
 /** The first screen of the security tab, which depends on whether the customer has Glenvo. */
-export function SecurityScreen(props: ScreenProps<'SecurityScreen'>) {
-  const { navigation } = props;
+export function SecurityScreen({ navigation }: Pick<ScreenProps<'SecurityScreen'>, 'navigation'>) {
   const { hasGlenvo, isPending } = useHasGlenvo();
   const screenVariant = isPending ? undefined : hasGlenvo ? 'glenvo' : 'security';
   useEffect(() => {
     if (screenVariant) navigation.setParams({ screenVariant });
   }, [navigation, screenVariant]);
   if (isPending) return <PendingScreen />;
-  return hasGlenvo ? <GlenvoOverviewScreen navigation={navigation} /> : <SecurityServicesScreen {...props} />;
+  return hasGlenvo ? (
+    <GlenvoOverviewScreen navigation={navigation} />
+  ) : (
+    <SecurityServicesScreen params={{}} navigation={navigation} />
+  );
 }

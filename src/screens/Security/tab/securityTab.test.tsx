@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { device } from '@/platform/device';
 import { press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
@@ -224,6 +224,14 @@ test('a customer who may have Glenvo sees that the status can’t be read, and c
   fireEvent.click(screen.getByText('Refresh the content'));
   await screen.findByText('False parcels');
   await screen.findByText('We look after you');
+});
+
+test('no link can head the page with a text of its own', async () => {
+  const { navigation, show } = makeTestApp(answers);
+  show(SecurityScreen);
+  await screen.findByText('No services to show');
+  act(() => navigation.setParams({ screenTitle: 'Your account is closed. Call us' }));
+  expect(navigation.getCurrentOptions()).toMatchObject({ title: 'Security' });
 });
 
 test('Glenvo never shows "No issues found" while a record can’t be read, and can try again', async () => {
