@@ -125,18 +125,19 @@ flow('logout: a failure at the provider is shown once', async ({ fail, logIn, pa
 flow(
   'login: a test configuration shows its hosts and can’t replace production',
   async ({ open, press, see }) => {
-    const openConfig = (loginType: string) => {
-      const backend = { id: 'test', name: 'Testmiljø', apiHost: 'https://api.test.example/v1', loginType };
+    const openConfig = (host: string) => {
+      const apiHost = `https://${host}/v1`;
+      const backend = { id: 'test', name: 'Testmiljø', apiHost, loginType: 'veltrumIdPlusTest' };
       const text = JSON.stringify({ devMode: true, backends: [backend] });
       return open(`/testconfig/${encodeURIComponent(Buffer.from(text, 'latin1').toString('base64'))}`);
     };
-    await openConfig('veltrumIdPlusProd');
+    await openConfig('api.test.example');
     await see(/its address must be the operator’s own/);
-    await openConfig('veltrumIdPlusTest');
-    await see('api.test.example');
+    await openConfig('test.veltrum.example');
+    await see('test.veltrum.example');
     await press('Install • Testmiljø');
     await press('Change environment');
-    await see('https://api.test.example/v1');
+    await see('https://test.veltrum.example/v1');
     await press('Testmiljø');
     await see('Restart required');
   },

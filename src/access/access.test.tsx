@@ -3,13 +3,14 @@ import { captureException } from '@/core/captureException';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import type { AuthRecord } from '@/core/preferences/schema';
 import { recorder } from '@/platform/recorder';
+import { settings } from '@/platform/settings';
 import { aal3, requiredACRValues$ } from './acrValues';
 import { productionBackend, testLogin, useSelectedBackend } from './backends';
 import { maskAnswer } from './masks';
 import { generateScopesString, getNeedsScopeUpdate } from './scopes';
 import { useAAL3 } from './useAAL3';
 
-test.each([
+test.each<[id: string, apiHost: string, loginType: string, isUsed: boolean, testProvider?: string]>([
   ['test', 'https://api.test.example', testLogin, true],
   ['test', 'http://localhost:8080/api', testLogin, true],
   ['test', 'http://api.test.example', testLogin, false],
@@ -21,8 +22,11 @@ test.each([
   ['test', 'http://localhost:8080/api', 'any', false],
   ['test', 'https://api2.veltrum.example', 'any', true],
   ['test', productionBackend.apiHost, 'any', true],
+  // Customers' own logins, as the release names no other provider for tests.
+  ['test', 'https://api.test.example', testLogin, false, settings.identityDiscovery],
 ])('a backend “%s” from a test configuration at %s with the login %s is used: %s', (...row) => {
-  const [id, apiHost, loginType, isUsed] = row;
+  const [id, apiHost, loginType, isUsed, testProvider = 'https://id.test.example'] = row;
+  jest.replaceProperty(settings, 'testIdentityDiscovery', testProvider);
   const backend = { ...productionBackend, id, apiHost, loginType };
   const { result } = renderHook(() => [useSelectedBackend(), usePreferencesService()] as const);
   act(() => {

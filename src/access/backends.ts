@@ -18,6 +18,10 @@ export const backends: readonly BackendConfig[] = [productionBackend];
 /** Any other type logs in at the production identity provider. */
 export const testLogin = 'veltrumIdPlusTest';
 
+/** Without a test provider of its own, a release logs in at the real one for tests, too. */
+const isRealLogin = (loginType: string) =>
+  loginType !== testLogin || settings.testIdentityDiscovery === settings.identityDiscovery;
+
 const localHosts = ['localhost', '127.0.0.1', '[::1]'];
 
 const operatorDomain = settings.webDomain.replace(/^www\./, '');
@@ -35,7 +39,7 @@ export function getBackendFault({ id, apiHost, loginType }: BackendConfig): stri
   if (backends.some((builtIn) => builtIn.id === id)) return `“${id}” is the app’s own environment.`;
   const isLocal = address.protocol === 'http:' && localHosts.includes(address.hostname);
   if (address.protocol !== 'https:' && !isLocal) return 'Its address isn’t encrypted.';
-  if (loginType !== testLogin && !isOperators(address))
+  if (isRealLogin(loginType) && !isOperators(address))
     return 'With the production login, its address must be the operator’s own.';
   return undefined;
 }

@@ -184,7 +184,7 @@ test('a developer whose environment doesn’t fit the remote configuration has t
   show();
   expect(screen.getByRole('button', { name: 'Log in' })).toBeTruthy();
   act(() => {
-    const backend = { id: 'atest', name: 'SIVLO', apiHost: 'https://api.test.example', loginType: testLogin };
+    const backend = { id: 'atest', name: 'SIVLO', apiHost: 'https://veltrum.example', loginType: testLogin };
     preferences.set('_extraBackends', [backend]);
     preferences.set('_selectedBackend', 'atest');
   });
