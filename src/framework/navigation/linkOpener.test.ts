@@ -42,6 +42,7 @@ const refused = () => snackService.snacks$.get().length === 1 && opened().length
 test.each([
   ['https://other.example/a?b=1', 'https://other.example/a?b=1'],
   [`https://${domain}/a`, `https://${domain}/a?cid=qv-app`],
+  [` https://${domain}/a\n`, `https://${domain}/a?cid=qv-app`],
   [`https://${domain}/a?b=1#part`, `https://${domain}/a?b=1&cid=qv-app#part`],
   [`https://${domain}/a?cid=mine`, `https://${domain}/a?cid=mine`],
 ])('%s opens in the browser as %s', async (link, expected) => {

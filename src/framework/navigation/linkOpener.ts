@@ -63,11 +63,13 @@ export function linkOpenerInternal({
   locator,
   snackService,
   pageName,
-  link,
+  link: given,
   openExternally,
   linkWhitelist,
   isPrivate,
 }: LinkToOpen): void {
+  // Editors paste addresses with blanks around them.
+  const link = given?.trim();
   const refuse = () => snackService.showSnack(getString('generic_error_missing_url'));
   if (!link) {
     refuse();
