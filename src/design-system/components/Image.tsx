@@ -44,8 +44,6 @@ export interface ImageProps {
   /** A tiny preview, shown while the picture loads. */
   blurhash?: string;
   blurRadius?: number;
-  /** False for a picture whose size is animated: a phone would load it and fade it in anew with each size. */
-  allowDownscaling?: boolean;
   /** What shows without an address and after a failure. */
   placeholder?: { uiIcon?: UIIconName; size?: UIIconSize; style?: StyleProp<ViewStyle> };
 }

@@ -13,7 +13,6 @@ export interface PictureProps {
   /** A tiny preview, shown while the picture loads. */
   blurhash?: string;
   blurRadius?: number;
-  allowDownscaling?: boolean;
   onError: () => void;
 }
 

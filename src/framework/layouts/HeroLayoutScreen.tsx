@@ -96,12 +96,12 @@ export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
           backgroundColor: colors['bg-neutral-primary'],
         }}
       >
-        <Animated.View style={imageStyle}>
+        {/* The picture doesn't shrink: with each new size, a phone would load it and fade it in anew. */}
+        <Animated.View style={[{ justifyContent: 'center', overflow: 'hidden' }, imageStyle]}>
           <Image
             source={withAnyFormat(addressOf(headerImage) ?? headerImage)}
             contentFit="cover"
-            allowDownscaling={false}
-            imageStyle={{ width: '100%', height: '100%' }}
+            imageStyle={{ width: '100%', height: '100%', minHeight: fullHeight }}
             placeholder={{ uiIcon: 'CameraIcon', size: 'M' }}
           />
         </Animated.View>
