@@ -15,7 +15,7 @@ import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useOnPhoneNumberPicked } from '@/screens/shop/model/pickerDelegates';
 import { isSameNumber } from '@/screens/shop/model/shoppingCart';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
-import { getDowngradeInfoMessage, useDowngradeInfoFromVarpo } from '../plans/downgradeInfo';
+import { listLosses, useDowngradeInfoFromVarpo } from '../plans/downgradeInfo';
 import {
   type SelectableSubscription,
   useSelectSubscriptionDataSource,
@@ -48,7 +48,7 @@ export function FFSelectSubscriptionScreen({
   const confirm = () => {
     if (!selected || !navigation.isFocused()) return;
     const { msisdn, userId, subscriptionProductId } = selected;
-    if (productId && getDowngradeInfoMessage(notes, subscriptionProductId, productId))
+    if (productId && listLosses(notes, subscriptionProductId, productId).length)
       navigation.navigate('ChangeSubscriptionDowngradeInfo', {
         currentSubscriptionProductId: subscriptionProductId,
         currentSubscriptionName: selected.subscriptionName,

@@ -14,7 +14,7 @@ import { failureWithoutData } from '@/screens/shared/queryState';
 import { useCleanUpCart } from '@/screens/shop/model/useCleanUpCart';
 import { useShoppingCartItemCount } from '@/screens/shop/model/useShoppingCartState';
 import { makeShoppingCartFooter } from '../model/makeShoppingCartFooter';
-import { getDowngradeInfoMessage, useDowngradeInfoFromVarpo } from './downgradeInfo';
+import { listLosses, useDowngradeInfoFromVarpo } from './downgradeInfo';
 import { makeAvailableSubscriptionsContent } from './makeAvailableSubscriptionsContent';
 import { useAddPlanToCart } from './useAddPlanToCart';
 import { useAvailablePlans } from './useAvailablePlans';
@@ -66,7 +66,7 @@ export function AvailableSubscriptionsScreen({
   const isLocked = current !== undefined && areNotesAwaited;
   const selectPlan = (newSubscriptionProductId: number, newSubscriptionName: string) => {
     if (isLocked || !navigation.isFocused()) return;
-    if (current && getDowngradeInfoMessage(notes, current.subscriptionProductId, newSubscriptionProductId))
+    if (current && listLosses(notes, current.subscriptionProductId, newSubscriptionProductId).length)
       navigation.navigate('ChangeSubscriptionDowngradeInfo', {
         currentSubscriptionProductId: current.subscriptionProductId,
         currentSubscriptionName: current.name ?? '',

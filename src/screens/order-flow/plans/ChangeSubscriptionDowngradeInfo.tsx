@@ -7,7 +7,7 @@ import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useOnPhoneNumberPicked } from '@/screens/shop/model/pickerDelegates';
 import { useOrderedItem } from '@/screens/shop/model/useOrderedItem';
-import { getDowngradeInfoMessage, readEntries, useDowngradeInfoFromVarpo } from './downgradeInfo';
+import { listLosses, useDowngradeInfoFromVarpo } from './downgradeInfo';
 
 /** Warns what the customer loses with the new plan, before the plan goes into the cart. */
 export function ChangeSubscriptionDowngradeInfo({
@@ -19,7 +19,6 @@ export function ChangeSubscriptionDowngradeInfo({
   const { begin, fill } = useOrderedItem();
   const onPhoneNumberPicked = useOnPhoneNumberPicked();
   const { notes } = useDowngradeInfoFromVarpo();
-  const message = getDowngradeInfoMessage(notes, currentSubscriptionProductId, newSubscriptionProductId);
 
   const changeAnyway = () => {
     if (!navigation.isFocused()) return;
@@ -44,7 +43,7 @@ export function ChangeSubscriptionDowngradeInfo({
     currentSubName: params.currentSubscriptionName,
     targetSubName: newSubscriptionName,
   });
-  const entries = readEntries(message ?? '').map(
+  const entries = listLosses(notes, currentSubscriptionProductId, newSubscriptionProductId).map(
     (entry): ContentItem => ({
       type: 'listDescription',
       key: entry,

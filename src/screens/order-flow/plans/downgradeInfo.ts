@@ -46,21 +46,19 @@ export function useDowngradeInfoFromVarpo() {
   };
 }
 
-/** The note, in HTML, on what is lost by a change between two plans. */
-export const getDowngradeInfoMessage = (
+/** What is lost by a change between two plans: one plain text for each entry or paragraph of the note on it. */
+export function listLosses(
   notes: readonly DowngradeInfo[] | undefined,
   currentProductId: number | undefined,
   newProductId: number | undefined,
-): string | undefined =>
-  notes
+): string[] {
+  const note = notes
     ?.find(({ currentSubscription }) => isSameId(currentSubscription, currentProductId))
-    ?.messages.find(({ targetSubscription }) => isSameId(targetSubscription, newProductId))?.message;
-
-/** One plain text for each entry or paragraph of a note. */
-export const readEntries = (message: string): string[] =>
-  parseRichText(message)
+    ?.messages.find(({ targetSubscription }) => isSameId(targetSubscription, newProductId));
+  return parseRichText(note?.message ?? '')
     .map(({ text }) => text)
     .join('')
     .split('\n')
     .map((line) => line.replace(/^• /, '').trim())
     .filter(Boolean);
+}

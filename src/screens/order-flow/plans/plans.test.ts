@@ -4,7 +4,7 @@ import type {
 } from '@/api-client/services/mobile-subscription/types';
 import { getString } from '@/core/texts/getString';
 import { makeAnswer } from '@/screens/shared/testing/makeAnswer';
-import { getDowngradeInfoMessage, readEntries } from './downgradeInfo';
+import { listLosses } from './downgradeInfo';
 import { makeAvailableSubscriptionCard } from './makeAvailableSubscriptionCard';
 import { makePlanViews } from './makePlanViews';
 import { getShortName, makeSegmentDetails } from './makeSegmentDetails';
@@ -142,14 +142,19 @@ test.each([
 ])('%s is called %s', (name, short) => expect(getShortName(name)).toBe(short));
 
 test('the first note for the two plans is used, one plain line for each entry', () => {
-  const message = (text: string) => ({ targetSubscription: '2', message: text });
+  const message = (text: string, targetSubscription = '2') => ({ targetSubscription, message: text });
   const notes = [
     {
       currentSubscription: '1',
-      messages: [message('<ul><li>Music &amp; <b>films</b></li><li>Data</li></ul>')],
+      messages: [
+        message('<ul><li>Music &amp; <b>films</b></li><li>Data</li></ul>'),
+        message('<p>&nbsp;</p>', '3'),
+      ],
     },
     { currentSubscription: '1', messages: [message('Later')] },
   ];
-  expect(readEntries(getDowngradeInfoMessage(notes, 1, 2) ?? '')).toEqual(['Music & films', 'Data']);
-  expect(getDowngradeInfoMessage(notes, 2, 1)).toBeUndefined();
+  expect(listLosses(notes, 1, 2)).toEqual(['Music & films', 'Data']);
+  // Emptied by an editor.
+  expect(listLosses(notes, 1, 3)).toEqual([]);
+  expect(listLosses(notes, 2, 1)).toEqual([]);
 });
