@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { networkState$ } from '@/core/networkState';
 import type { ShoppingCartItem } from '@/core/preferences/schema';
-import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
+import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { ShopScreen } from './ShopScreen';
 
 const title = (key: string) => ({ type: 'titleText', key, props: { title: key } });
@@ -35,6 +35,20 @@ test('what is missing in the shop’s content hides neither the rest nor the car
   open(content, { status: 'complete', msisdn: '4790000001' });
   await screen.findByText('Plans');
   screen.getByText('Shopping Cart');
+});
+
+test('what the operator corrects or takes away changes on the open page too, without drawing the rest anew', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const copied = ['Old', 'Copy'].map((text) => ({ ...title(text), key: 'copied' }));
+  const data: object[] = [title('Same'), { ...title('Row'), props: { title: {} } }, ...copied];
+  open([{ type: 'title', key: 'plans', title: 'Plans', data }], { status: 'complete' });
+  await screen.findByText('Old');
+  const same = screen.getByText('Same');
+  data.splice(1, 3, title('Row'), title('New'));
+  await comeBackAfter(90);
+  await screen.findByText('Row');
+  expect(screen.queryByText('Old')).toBeNull();
+  expect(screen.getByText('Same')).toBe(same);
 });
 
 test('a shop that shows only a campaign isn’t called empty', async () => {

@@ -24,13 +24,17 @@ const isComplete = (item: OptionalItem) =>
   typeof item.props === 'object' &&
   (item.type !== 'stack' || !!item.props.slots?.every(({ blocks }) => Array.isArray(blocks)));
 
+/** The operator may use a key twice, which would leave an old item on the page. A corrected item is drawn anew. */
+const withOwnKey = (item: OptionalItem, place: number) =>
+  ({ ...item, key: `${place} ${JSON.stringify(item)}` }) as ContentItem;
+
 /** What is missing in one item mustn't break the rest of the shop. */
 const takeSections = (elements: readonly ShopElement[]): ScreenSection[] =>
-  elements.flatMap((element) =>
-    element && element.type !== 'HERO'
-      ? [{ ...element, data: (element.data ?? []).filter(isComplete), mayHoldFaults: true }]
-      : [],
-  );
+  elements.flatMap((element, place) => {
+    if (!element || element.type === 'HERO') return [];
+    const data = (element.data ?? []).filter(isComplete).map(withOwnKey);
+    return [{ ...element, key: String(place), data, mayHoldFaults: true }];
+  });
 
 function useShopDebugStack(openSettings: () => void): ContentItem | undefined {
   const [isDebugging] = usePreference('_devShopDebugMode');
