@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { flow } from './flow';
 
 flow(
@@ -22,8 +23,12 @@ flow(
     await press('Nedlastning', 2);
     await see('Bestilling fullført');
     await press('Fortsett');
+    await page.setViewportSize({ width: 844, height: 390 });
     await press('Aktiver på en annen enhet');
-    await page.locator('img[src^="data:image/png"]').waitFor();
+    const code = page.locator('img[src^="data:image/png"]');
+    await code.waitFor();
+    // Another phone can scan only what is in view at once: here 270 between the header and the tabs.
+    assert.ok(((await code.boundingBox())?.height ?? Number.NaN) < 270);
 
     await openScreen('AllSubscriptionSimsOverviewScreen', { msisdn: '42130755' });
     await see('Ny telefon');

@@ -10,6 +10,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
 import { useChange } from '@/screens/shared/useChange';
 import { installEsim } from '../model/sim-cards/installEsim';
+import { useCodePictureStyle } from '../model/sim-cards/useCodePictureStyle';
 import { useRenewAfterScan } from '../model/sim-cards/useRenewAfterScan';
 import { subscriptionServices } from '../model/subscriptionServices';
 
@@ -28,8 +29,6 @@ const looks = {
   },
 } as const;
 
-const picture = { width: '100%', maxWidth: 350, aspectRatio: 1, alignSelf: 'center' } as const;
-
 /** Installs an eSIM on this phone, or shows the code that another phone scans. */
 export function ESimActivationScreen({
   params: { iccId, msisdn, type },
@@ -40,6 +39,7 @@ export function ESimActivationScreen({
   });
   const { isBusy, run } = useChange(`SIM card ${iccId}`, subscriptionServices);
   useRenewAfterScan();
+  const imageStyle = useCodePictureStyle();
   const look = looks[type];
   const code = data?.[look.field];
 
@@ -88,7 +88,7 @@ export function ESimActivationScreen({
               code && {
                 type: 'image',
                 key: 'qr_code',
-                props: { source: { uri: `data:image/png;base64,${code}` }, imageStyle: picture },
+                props: { source: { uri: `data:image/png;base64,${code}` }, imageStyle },
               },
             makeStatus(),
           ],

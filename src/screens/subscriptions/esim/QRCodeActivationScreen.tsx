@@ -9,12 +9,11 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { useCodePictureStyle } from '../model/sim-cards/useCodePictureStyle';
 import { useRenewAfterScan } from '../model/sim-cards/useRenewAfterScan';
 import { useSupportsEsim } from '../model/sim-cards/useSupportsEsim';
 import { useInstallEsim } from './useInstallEsim';
 import { useQrPicture } from './useQrPicture';
-
-const qrSize = { width: 350, maxWidth: '100%', aspectRatio: 1, alignSelf: 'center' } as const;
 
 /** Shows the code that activates an eSIM on another phone, or installs it on this one. */
 export function QRCodeActivationScreen({
@@ -23,6 +22,7 @@ export function QRCodeActivationScreen({
 }: ScreenProps<'QRCodeActivationScreen'>) {
   const isFromEsimService = useFeature('featureFlagenableEsimApis');
   const picture = useQrPicture({ msisdn, iccId, isFromEsimService });
+  const pictureStyle = useCodePictureStyle();
   const products = useGetActiveAndAvailableSimcardProducts(getPrefixForMsisdn(msisdn), {
     query: { enabled: isFromEsimService, gcTime: 0 },
   });
@@ -55,7 +55,7 @@ export function QRCodeActivationScreen({
             products.error && !products.data
               ? makeReadErrorCard(products.error, products.refetch, { key: 'products_error' })
               : makeInstallCard(profile, { isUnsupported, isInstalling, install }),
-            makePictureItem(picture),
+            makePictureItem(picture, pictureStyle),
           ],
         },
       ])}
@@ -117,8 +117,11 @@ function makeInstallCard(
   return makeCard('activationDetails', blocks);
 }
 
-function makePictureItem({ data, error, refetch }: ReturnType<typeof useQrPicture>): ContentItem {
-  if (data) return { type: 'image', key: 'qr_code', props: { source: { uri: data }, imageStyle: qrSize } };
+function makePictureItem(
+  { data, error, refetch }: ReturnType<typeof useQrPicture>,
+  imageStyle: ReturnType<typeof useCodePictureStyle>,
+): ContentItem {
+  if (data) return { type: 'image', key: 'qr_code', props: { source: { uri: data }, imageStyle } };
   if (!error) return makeSpinner('loading', 'large');
   return makeReadErrorCard(error, refetch, { key: 'error_card' });
 }
