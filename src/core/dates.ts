@@ -107,6 +107,9 @@ export function dateIsBetweenDates(date: Date, from: Date | undefined, to: Date 
   return Boolean(from && to && from <= date && date <= to);
 }
 
+/** False also for 9999-12-31, which registers write for what goes on. */
+export const hasEnd = (date: Date | undefined): date is Date => !!date && date.getFullYear() < 9999;
+
 export function isDatePassed(date: Date): boolean {
   return date.getTime() < now();
 }

@@ -292,6 +292,7 @@ test.each([
 test.each([
   ['this month', 30, 'Half price', 49, 'Normal price 49,-/mo.'],
   ['next month', 31, '1 month Half price', 49.5, 'Ordinary price 49,50/mo.'],
+  ['in 9999, so never', 2_912_000, 'Half price', 49, 'Normal price 49,-/mo.'],
 ])('a discount that ends %s', async (_, days, text, price, ordinary) => {
   jest.useFakeTimers({ now: new Date(2026, 9, 1), doNotFake: ['setTimeout', 'setInterval'] });
   const discount = { discountName: 'Half price', validTo: new Date(2026, 9, 1 + days), isSubscribed: false };

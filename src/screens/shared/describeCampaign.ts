@@ -1,4 +1,4 @@
-import { getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
+import { getCurrentDate, getMonthsBetweenDates, hasEnd } from '@/core/dates';
 import { priceForMonths } from '@/core/format/months';
 import { formatShortPrice } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
@@ -12,7 +12,7 @@ interface Campaign {
 
 /** "449,50 for 3 months. Ordinary price 899,-"; nothing for a campaign that doesn't end. */
 export function describeCampaign({ price, ordinaryPrice, end }: Campaign): string | undefined {
-  const months = end ? getMonthsBetweenDates(getCurrentDate(), end) : 0;
+  const months = hasEnd(end) ? getMonthsBetweenDates(getCurrentDate(), end) : 0;
   if (!months) return undefined;
   const discounted = formatShortPrice(price);
   const ordinary = formatShortPrice(ordinaryPrice);

@@ -1,6 +1,6 @@
 import { startOfDay } from 'date-fns';
 import type { MobileProduct } from '@/api-client/services/mobile-product/types';
-import { formatLocaleDate, getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
+import { formatLocaleDate, getCurrentDate, getMonthsBetweenDates, hasEnd } from '@/core/dates';
 import { getMonthsDiscountedText } from '@/core/format/months';
 import { formatShortPrice } from '@/core/format/numbers';
 import { getPriceFromMobileProduct } from '@/core/prices';
@@ -30,7 +30,7 @@ export function makeDiscounts(product: MobileProduct, isOwned: boolean): Content
     .filter(({ validTo }) => !validTo || validTo >= startOfDay(now))
     .filter(({ isSubscribed }) => isSubscribed === isOwned)
     .map(({ discountName, validTo }) => {
-      const end = validTo && validTo >= now ? validTo : undefined;
+      const end = hasEnd(validTo) && validTo >= now ? validTo : undefined;
       const lines = [
         ordinaryPrice,
         end &&

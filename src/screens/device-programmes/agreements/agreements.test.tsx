@@ -39,6 +39,12 @@ describe('the price and paid installments of a device', () => {
       { prices, ...period },
       ['399,-/mo.', 'Jan 15, 2025', '24 of 24 installments'],
     ],
+    [
+      'of an agreement that goes on',
+      new Date(2024, 2, 1),
+      { prices, ...period, validTo: new Date(9999, 11, 31) },
+      ['399,-/mo.'],
+    ],
     ['without a start', new Date(2024, 2, 1), { prices: {}, validTo: period.validTo }, ['Jan 15, 2025']],
     ['with a fee of 0', new Date(2024, 2, 1), { prices: { monthlyListPrice: { value: 0 } } }, []],
     ['without an agreement', new Date(2024, 2, 1), undefined, []],

@@ -1,5 +1,5 @@
 import type { DeviceAgreement } from '@/api-client/services/hardware-subscriptions/types';
-import { formatDate, getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
+import { formatDate, getCurrentDate, getMonthsBetweenDates, hasEnd } from '@/core/dates';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { makeGroup } from '@/framework/content/commonItems';
@@ -7,7 +7,7 @@ import type { ContentItem, OptionalItem } from '@/framework/content/types';
 
 /** "14 of 24 installments"; nothing without both ends of the agreement. */
 function describeInstallments({ validFrom, validTo }: Partial<DeviceAgreement>): string | undefined {
-  if (!validFrom || !validTo) return undefined;
+  if (!validFrom || !hasEnd(validTo)) return undefined;
   const whole = getMonthsBetweenDates(validFrom, validTo);
   const part = Math.min(whole, getMonthsBetweenDates(validFrom, getCurrentDate()));
   return `${getString('generic_part_of_whole__format', { part, whole })} ${getString('AgreementDetailsScreen:installments')}`;
@@ -32,7 +32,7 @@ export function makeAgreementInfoSectionContent(
     row('plan_length', 'AgreementDetailsScreen_plan_title', fee ? pricePerMonth(fee) : undefined, {
       strong: true,
     }),
-    row('plan_expiry_date', 'generic_valid_to', validTo && formatDate(validTo)),
+    row('plan_expiry_date', 'generic_valid_to', hasEnd(validTo) ? formatDate(validTo) : undefined),
     row(
       'plan_downpayment',
       'AgreementDetailsScreen:installments_paid',

@@ -37,6 +37,12 @@ test.each<
     '99,-/mo.',
     '149,-/mo.',
   ],
+  [
+    'a campaign that goes on',
+    { prices: list(149), campaign: until(new Date(9999, 11, 31)) },
+    '99,-/mo.',
+    '149,-/mo.',
+  ],
   ['an ended campaign', { prices: list(149), campaign: until(new Date(2026, 8, 1)) }, '149,-/mo.', null],
   [
     'a campaign that makes it free',
@@ -65,6 +71,12 @@ test.each<[string, Pick<AvailableInsurance, 'campaigns'>, effective: string, ord
     '*Ordinary 149,-/mo.',
   ],
   ['an ended campaign', { campaigns: [{ duration: new Date(2026, 8, 1), prices }] }, '149,-/mo.', null],
+  [
+    'a campaign that goes on',
+    { campaigns: [{ duration: new Date(9999, 11, 31), prices }] },
+    '99,-/mo.',
+    '*Ordinary 149,-/mo.',
+  ],
   ['a campaign without an end', { campaigns: [{ prices }] }, '99,-/mo.', null],
   [
     'a campaign whose end makes no sense',

@@ -1,5 +1,5 @@
 import type { AvailableInsurance, Insurance } from '@/api-client/services/hardware-subscriptions/types';
-import { dateIsBetweenDates, getCurrentDate, getMonthsBetweenDates } from '@/core/dates';
+import { dateIsBetweenDates, getCurrentDate, getMonthsBetweenDates, hasEnd } from '@/core/dates';
 import { priceForMonths } from '@/core/format/months';
 import { formatShortPrice } from '@/core/format/numbers';
 import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
@@ -27,7 +27,7 @@ export function getHardwareInsuranceDisplayPriceTexts(
   const { validFrom, validTo } = insurance.campaign ?? {};
   const today = getCurrentDate();
   const isCampaign = dateIsBetweenDates(today, validFrom, validTo);
-  const months = isCampaign && validTo ? getMonthsBetweenDates(today, validTo) : undefined;
+  const months = isCampaign && hasEnd(validTo) ? getMonthsBetweenDates(today, validTo) : undefined;
   const prices = getPriceFromHardwareSubscription(insurance);
   const ordinary = isCampaign ? prices.monthlyListPrice : undefined;
   const price = getKnownPrice(prices);
@@ -50,7 +50,7 @@ export function getHardwareAvailableInsuranceDisplayPriceTexts(
   const end = insurance.campaigns?.[0]?.duration;
   const today = getCurrentDate();
   const endsLater = end !== undefined && end >= today;
-  const months = endsLater ? getMonthsBetweenDates(today, end) : undefined;
+  const months = endsLater && hasEnd(end) ? getMonthsBetweenDates(today, end) : undefined;
   const prices = getPriceFromAvailableHardwareSubscription(insurance);
   const ordinary = endsLater ? prices.monthlyListPrice : undefined;
   const price = getKnownPrice(prices);

@@ -1,5 +1,5 @@
 import type { Insurance } from '@/api-client/services/hardware-subscriptions/types';
-import { formatDate } from '@/core/dates';
+import { formatDate, hasEnd } from '@/core/dates';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, type TextKey } from '@/core/texts/getString';
@@ -82,7 +82,7 @@ function makeFacts({ product, validTo }: Insurance, price: number | undefined): 
       key: 'overview_name_price',
       props: { textLeft: name, textRight: price === undefined ? '' : pricePerMonth(price) },
     },
-    validTo && {
+    hasEnd(validTo) && {
       type: 'listTextLeftRight',
       key: 'overview_valid',
       props: { textLeft: getString('generic_valid_to'), textRight: formatDate(validTo) },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { formatDate } from '@/core/dates';
+import { formatDate, hasEnd } from '@/core/dates';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeButton, makeText } from '@/framework/content/commonItems';
@@ -61,7 +61,7 @@ export function FFSelectSubscriptionScreen({
 
   const makeQuarantineTag = (subscription: SelectableSubscription): OptionalItem => {
     const { isQuarantined, expiryDate } = subscription.quarantineInfo ?? {};
-    if (!isQuarantined || !expiryDate) return undefined;
+    if (!isQuarantined || !hasEnd(expiryDate)) return undefined;
     const date = formatDate(expiryDate, { format: { day: '2-digit', month: 'long' } });
     return {
       type: 'statusTag',

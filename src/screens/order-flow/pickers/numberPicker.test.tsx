@@ -152,8 +152,10 @@ test('a list that is read again selects no other number, whether one arrives or 
   await comeBackAfter(2);
   await screen.findByText('Bø');
   expect(findSelected()).toContain('Li');
-  answers['GET /mobile-subscription/v1/'] = [first, { ...second, quarantineInfo: { isQuarantined: true } }];
+  const quarantineInfo = { isQuarantined: true, expiryDate: new Date(9999, 11, 31) };
+  answers['GET /mobile-subscription/v1/'] = [first, { ...second, quarantineInfo }];
   await comeBackAfter(2);
   await waitFor(() => expect(screen.getAllByRole('radio')).toHaveLength(1));
   expect(findSelected()).toBeUndefined();
+  expect(screen.queryByText(/9999/)).toBeNull();
 });

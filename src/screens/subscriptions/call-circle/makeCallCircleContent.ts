@@ -1,5 +1,5 @@
 import type { CircleNumber, PrepaidCallCircle } from '@/api-client/services/mobile-subscription/types';
-import { formatDate } from '@/core/dates';
+import { formatDate, hasEnd } from '@/core/dates';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { lookupText } from '@/core/prices';
 import { getString, type TextKey } from '@/core/texts/getString';
@@ -116,7 +116,7 @@ function makeNumber(
   const number = formatMsisdn(msisdn);
   const name = names[msisdn];
   const removal =
-    unlocksAt && canModify
+    hasEnd(unlocksAt) && canModify
       ? getString('CallCircleScreen:can_be_removed__format', { date: formatDate(unlocksAt) })
       : undefined;
   const canBeRemoved = canModify && !locked;

@@ -3,7 +3,7 @@ import type {
   SubscriptionProductFamily,
   SubscriptionUserIds,
 } from '@/api-client/services/mobile-subscription/types';
-import { formatDate } from '@/core/dates';
+import { formatDate, hasEnd } from '@/core/dates';
 import { getCustomerDisplayName } from '@/core/format/names';
 import { getString } from '@/core/texts/getString';
 
@@ -43,7 +43,7 @@ export function describeObstacle(
       ? getString('change_subscription_not_possible_owner__format', { owner })
       : getString('change_subscription_not_possible_unknown_owner');
   }
-  if (obstacle.type === 'QUARANTINE' && obstacle.until)
+  if (obstacle.type === 'QUARANTINE' && hasEnd(obstacle.until))
     return getString('change_subscription_not_possible_quarantine__format', {
       date: formatDate(obstacle.until, { format: { day: '2-digit', month: 'long' } }),
     });

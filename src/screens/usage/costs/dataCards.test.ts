@@ -28,6 +28,8 @@ test.each<[string | undefined, Partial<UsageCounter>]>([
   ['Expires in 3 days', { validTo: inDays(3) }],
   ['Renews in 5 hours', { validTo: inDays(0), isAutomaticallyRenewable: true }],
   ['Exhausted', { validTo: inDays(3), usage: usedUp }],
+  [undefined, { validTo: new Date(9999, 11, 31) }],
+  ['Exhausted', { validTo: new Date(9999, 11, 31), usage: usedUp }],
   ['Exhausted', { validTo: inDays(3), usage: { assigned: 5, consumed: 6 } }],
   ['Exhausted', { validTo: inDays(3), usage: { assigned: 5, consumed: 4, balance: 0 } }],
   ['Expires in 3 days', { validTo: inDays(3), usage: { assigned: 0, consumed: 0 } }],

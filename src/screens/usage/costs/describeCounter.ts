@@ -1,5 +1,5 @@
 import type { UsageCounter } from '@/api-client/services/mobile-usage/types';
-import { getCurrentDate } from '@/core/dates';
+import { getCurrentDate, hasEnd } from '@/core/dates';
 import { formatMillisecondsToBiggestUnit } from '@/core/format/durations';
 import { getString } from '@/core/texts/getString';
 import { isTransferedFromLastMonth, readCounter } from '../model/dataAmounts';
@@ -33,14 +33,13 @@ export function getDescription(counter: UsageCounter): string | undefined {
   if (!validTo) return undefined;
   const timeLeft = validTo.getTime() - getCurrentDate().getTime();
   if (timeLeft < 0) return getString('generic_expired');
+  const { assigned, left } = readCounter(counter);
+  const isUsedUp = assigned && !left;
+  if (isUsedUp && !isRenewed) return getString('usage_data_used_up');
+  if (!hasEnd(validTo)) return undefined;
   const { value, unit } = formatMillisecondsToBiggestUnit(timeLeft);
   const time = `${value} ${unit}`;
-  const { assigned, left } = readCounter(counter);
-  if (assigned && !left) {
-    return isRenewed
-      ? getString('usage_data_used_up_counter_renews_in__format', { time })
-      : getString('usage_data_used_up');
-  }
+  if (isUsedUp) return getString('usage_data_used_up_counter_renews_in__format', { time });
   if (isTransferedFromLastMonth(counter)) {
     return isRenewed
       ? getString('usage_data_transferred_counter_renews_in__format', { time })
