@@ -13,7 +13,8 @@ test('dates follow the chosen language, and a missing one is said to be unknown'
   expect(dates.formatDate(date, { format: { day: undefined, month: 'long' } })).toBe('mai 2024');
   currentLanguage$.set('en');
   expect(dates.formatDate(date)).toBe('May 17, 2024');
-  for (const value of [undefined, null, 'soon']) expect(dates.formatDate(value)).toBe('Unknown date');
+  for (const value of [undefined, null, 'soon', '1900-01-01', '0001-01-01'])
+    expect(dates.formatDate(value)).toBe('Unknown date');
 });
 
 test('a birthday long ago is written as that day where the phone’s formats count its hours differently', () => {

@@ -40,13 +40,16 @@ function getSystemLocale(): string | undefined {
 /** The start of a date's local day, in UTC. */
 const toUtcDay = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
 
+/** Registers write 1 January of 1 or 1900 for an unknown day. Without a time, the former is read as one of 1901. */
+export const isKnown = (date: Date): boolean => date.getFullYear() > 1901;
+
 export function formatLocaleDate(
   value: DateValue,
   locale: LanguagePreference,
   options?: DateOptions,
 ): string {
   const date = new Date(value ?? Number.NaN);
-  if (Number.isNaN(date.getTime())) return getString('generic_unknown_date');
+  if (!isKnown(date)) return getString('generic_unknown_date');
   const parts: Intl.DateTimeFormatOptions = {
     day: 'numeric',
     month: 'short',

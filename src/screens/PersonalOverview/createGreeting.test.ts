@@ -36,6 +36,7 @@ test.each([
   ['today', new Date(1984, 1, 28), true],
   ['today, with a time', new Date('1984-02-28T23:30:00'), true],
   ['on a leap day', new Date(1984, 1, 29), false],
+  ['on an unknown day', new Date(1900, 1, 28), false],
 ])('congratulates who was born %s', (_, birthDate, isCongratulated) => {
   const greeting = createGreeting('Nora', birthDate, at('12:00'), dayTimes);
   expect(greeting === 'Gratulerer med dagen, Nora!').toBe(isCongratulated);

@@ -1,4 +1,5 @@
 import * as z from 'zod/mini';
+import { isKnown } from '@/core/dates';
 import { decode, validArray } from '@/core/decoders';
 import { getString } from '@/core/texts/getString';
 
@@ -21,7 +22,7 @@ const greetings: Record<string, Greeting | undefined> = {
 };
 
 const isBirthday = (birthDate: Date, today: Date) =>
-  birthDate.getMonth() === today.getMonth() && birthDate.getDate() === today.getDate();
+  isKnown(birthDate) && birthDate.getMonth() === today.getMonth() && birthDate.getDate() === today.getDate();
 
 /** Whether a minute of the day lies in a range, which may go over midnight. */
 const isWithin = (time: number, { start, end }: { start: number; end: number }) =>

@@ -41,6 +41,7 @@ test('groups are sorted, and show what can be bought and the devices in use', as
             { imei: '1', name: 'In use', statusEnum: 'ACTIVE', deliveryDate: subYears(new Date(), 1) },
             { imei: '2', name: 'Sold', statusEnum: 'RETURNED' },
             { imei: '3', name: 'New', statusEnum: 'ACTIVE', deliveryDate: new Date() },
+            { imei: '5', name: 'Old', statusEnum: 'ACTIVE', purchaseDate: new Date(1900, 0, 1) },
             { imei: '4', name: 'On its way', statusEnum: 'ACTIVE', deliveryDate: addDays(new Date(), 3) },
           ],
         }),

@@ -4,7 +4,7 @@ import type {
   OstrikDeviceGroup,
   OstrikInfo,
 } from '@/api-client/services/ostrik-subscription/types';
-import { getAge, getCurrentDate } from '@/core/dates';
+import { getAge, getCurrentDate, isKnown } from '@/core/dates';
 import { convertAgeToString } from '@/core/format/durations';
 import { formatKroner } from '@/core/format/numbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
@@ -62,7 +62,7 @@ function makeDeviceCard({ imei, name, ...device }: OstrikDevice, group: OstrikDe
   if (!name) return undefined;
   const key = `device_${imei}_${name}`;
   const start = device.deliveryDate ?? device.purchaseDate;
-  const isDelivered = start && start <= getCurrentDate();
+  const isDelivered = start && isKnown(start) && start <= getCurrentDate();
   const tagline = isDelivered
     ? `${getString('ostrik_active_for')} ${convertAgeToString(getAge(start))}`
     : undefined;
