@@ -111,6 +111,7 @@ describe('PUK codes', () => {
     [['OWNER'], birthday, new Date(2026, 5, 14), true],
     [['OWNER'], birthday, new Date(2026, 5, 15), false],
     [['OWNER'], undefined, new Date(2026, 5, 14), false],
+    [['OWNER'], new Date(2068, 3, 8), new Date(2026, 5, 14), false],
     [['PAYER'], birthday, new Date(2026, 5, 14), false],
     [undefined, birthday, new Date(2026, 5, 14), false],
   ])('for %j of a user born %s on %s: %s', (roles, birthDate, today, expected) => {

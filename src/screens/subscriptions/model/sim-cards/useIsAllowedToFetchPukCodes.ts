@@ -8,7 +8,9 @@ import { remoteNumber } from '@/core/remote-config/remoteConfig';
 export function mayFetchPukCodes(roles: readonly Role[] | undefined, birthDate: Date | undefined): boolean {
   if (roles?.includes('USER')) return true;
   if (!roles?.includes('OWNER') || !birthDate) return false;
-  return getAge(birthDate).years < remoteNumber('underageUserAge');
+  const { years } = getAge(birthDate);
+  // Who is born in the future has a wrong date, and may be grown up.
+  return years >= 0 && years < remoteNumber('underageUserAge');
 }
 
 /** `roles` are the customer's on the subscription. While they are unknown, the answer is loading. */
