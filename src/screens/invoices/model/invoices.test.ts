@@ -34,11 +34,12 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('lists the newest month first and, in each month, mobile before internet and TV', () => {
+test('lists each bill once, the newest month first and, in each month, mobile before internet and TV', () => {
   const months = merge(
     {
       invoices: [
         mobileInvoice('old', at(8, 31)),
+        mobileInvoice('late', at(10, 30)),
         mobileInvoice('late', at(10, 30)),
         mobileInvoice('early', at(10, 1, 0)),
       ],

@@ -5,6 +5,7 @@ import type {
   MobileTransactions,
   VippsReceipt,
 } from '@/api-client/services/invoices-v1/types';
+import { withoutDuplicates } from '@/core/arrays';
 import { getCurrentDate } from '@/core/dates';
 
 type FixedDates = 'invoiceDate' | 'dueDate' | 'newDueDate' | 'paidDate';
@@ -72,9 +73,10 @@ function getMonth(transaction: MergedTransaction): number {
   return new Date(date.getFullYear(), date.getMonth()).getTime();
 }
 
+/** A bill that the service lists twice, all the same, is one. */
 export function groupByMonth(transactions: readonly MergedTransaction[]): TransactionMonths {
   const months = new Map<number, MergedTransaction[]>();
-  for (const transaction of transactions) {
+  for (const transaction of withoutDuplicates(transactions, (bill) => JSON.stringify(bill))) {
     const month = getMonth(transaction);
     const others = months.get(month);
     if (others) others.push(transaction);
