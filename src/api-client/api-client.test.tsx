@@ -106,13 +106,15 @@ test.each<[string, () => Promise<unknown>, unknown[], unknown[]]>([
   }
 });
 
-test('null in an answer is as good as missing; lists and files stay as they are', async () => {
+test('null in an answer is as good as missing, and blanks are as good as no text; lists and files stay as they are', async () => {
   const nothing = null;
+  // People are called so, too.
+  const name = 'NULL';
   jest.mocked(axios.request).mockResolvedValueOnce({
-    data: { nothing, list: [{ nothing, zero: 0, no: false, text: '' }, nothing], inner: { nothing } },
+    data: { nothing, list: [{ nothing, zero: 0, no: false, text: ' ' }, nothing], inner: { nothing, name } },
   });
   const answer = await api.getLoggedInCustomer();
-  expect(answer).toStrictEqual({ list: [{ zero: 0, no: false, text: '' }, nothing], inner: {} });
+  expect(answer).toStrictEqual({ list: [{ zero: 0, no: false, text: '' }, nothing], inner: { name } });
 
   /** React Native's own is written in JavaScript, and can't be told from a record by its name. */
   class PhoneBlob {
