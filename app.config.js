@@ -25,7 +25,7 @@ const withOtherApps = (config) =>
 /**
  * Android may end the app while another one is open, such as that for a payment. The link back then opens the window anew
  * with what had opened it first, and comes before the app's code can hear of it. So the window keeps the latest link, and
- * none when the customer only returns to it.
+ * none when the customer only returns to it. A tapped push message comes as early, and is handed on to the package.
  */
 const withLatestLink = (config) =>
   withMainActivity(config, (changed) => {
@@ -37,6 +37,8 @@ const withLatestLink = (config) =>
       `  override fun onNewIntent(intent: android.content.Intent) {
     super.onNewIntent(intent)
     setIntent(intent)
+    val isNewWindow = !window.decorView.isAttachedToWindow
+    if (isNewWindow) expo.modules.notifications.service.delegates.ExpoNotificationLifecycleListener().onCreate(this, null)
   }
 
 $&    val isFromRecents = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0

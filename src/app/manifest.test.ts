@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { gunzipSync } from 'node:zlib';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 import { type ConfigPlugin, type ExportedConfig, type StaticPlugin, withPlugins } from 'expo/config-plugins';
@@ -43,6 +43,10 @@ test('a window that the system builds anew opens by the latest link, not by the 
   expect(first).toMatch(
     /onNewIntent\(.*setIntent\(intent\).*\(savedInstanceState != null .*\) setIntent\(.*super\.onCreate\(/s,
   );
+  // The package would miss the tap on a push message, which comes before it listens.
+  const [, listener = ''] = first?.match(/isNewWindow\) ([\w.]+)\(\)\.onCreate\(this/) ?? [];
+  const sources = 'node_modules/expo-notifications/android/src/main/java';
+  expect(existsSync(`${sources}/${listener.replaceAll('.', '/')}.kt`)).toBe(true);
   await build();
   expect(built.modResults.contents).toBe(first);
 });
