@@ -7,6 +7,7 @@ import {
 } from '@tanstack/react-query';
 import { persistQueryClientRestore, persistQueryClientSave } from '@tanstack/react-query-persist-client';
 import { act, renderHook } from '@testing-library/react';
+import { millisecondsInHour } from 'date-fns/constants';
 import { createElement } from 'react';
 import {
   getGetAgreementsQueryKey,
@@ -66,6 +67,26 @@ test.each([null, '', '{', '{}'])('a saved text of %j restores nothing', async (t
   if (text === null) await keyValueStore.removeItem('queryCache');
   else await keyValueStore.setItem('queryCache', text);
   expect((await restore()).getQueryCache().getAll()).toEqual([]);
+});
+
+test('an answer that can’t be read again stays saved for a day, unless the service refuses it', async () => {
+  const lost = { apiErrorInfo: { noAnswer: 'lost' } };
+  const readInVain = async (path: string, error: object, hoursAgo: number) => {
+    queryClient.setQueryData([path], 'read before', {
+      updatedAt: Date.now() - hoursAgo * millisecondsInHour,
+    });
+    const queryFn = () => Promise.reject(error);
+    const again = queryClient.fetchQuery({ queryKey: [path], queryFn, retry: false, staleTime: 0 });
+    await expect(again).rejects.toBe(error);
+  };
+  await readInVain('/agreements/v1/', lost, 23);
+  await readInVain('/customers/v1/', lost, 25);
+  await readInVain('/handsets/v1/', { httpStatus: '404' }, 0);
+  await save();
+  const saved = (await restore()).getQueryCache().getAll();
+  expect(saved.map(({ queryKey, state }) => [queryKey, state.status, state.error])).toEqual([
+    [['/agreements/v1/'], 'success', null],
+  ]);
 });
 
 test('of more answers than a phone reads back, those are saved that were read first', async () => {

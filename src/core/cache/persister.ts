@@ -24,14 +24,17 @@ function sizeOf(answer: unknown): number {
   return size;
 }
 
+/** An answer that couldn't be read again comes back without that failure. */
+const withoutFailure = { status: 'success', error: null, fetchFailureReason: null } as const;
+
 /** Where not everything fits, what was read first stays: the next start needs it first, too. */
 function serialize(client: PersistedClient): string {
   let room = largestSave;
-  const queries = client.clientState.queries.filter(({ state }) => {
-    const size = sizeOf(state.data) + frameSize;
-    if (size > room) return false;
+  const queries = client.clientState.queries.flatMap((query) => {
+    const size = sizeOf(query.state.data) + frameSize;
+    if (size > room) return [];
     room -= size;
-    return true;
+    return [{ ...query, state: { ...query.state, ...withoutFailure } }];
   });
   return JSON.stringify({ ...client, clientState: { ...client.clientState, queries } });
 }
