@@ -245,6 +245,7 @@ test('the refresh token before the latest still works, as after a reload; an old
 
 test.each([
   [{ status: 400 }, 1],
+  [{ status: 403 }, 1],
   [{ status: 408 }, 0],
   [{ status: 429 }, 0],
   [{ status: 500 }, 0],
@@ -258,6 +259,13 @@ test.each([
   expect(reports()).toHaveLength(1);
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(next).toHaveBeenCalledTimes(resets);
+});
+
+test('the page of a firewall in place of new tokens logs nobody out', async () => {
+  jest.mocked(fetch).mockResolvedValueOnce(new Response('<!DOCTYPE html>Access denied', { status: 403 }));
+  await expect(authService().getAccessToken(true)).rejects.toThrow('HTTP status: 403');
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(next).not.toHaveBeenCalled();
 });
 
 test('a renewal that answers late is waited for no longer than 10 s, but its tokens are kept', async () => {

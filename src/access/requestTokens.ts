@@ -19,8 +19,16 @@ const tokenResponse = z.object({
 /** The provider didn't accept what it was given: trying again is of no use. */
 export class TokenRefusal extends Error {}
 
-/** "Request timeout" and "Too many requests" say nothing about the token. */
-const isRefusal = (status: number) => status >= 400 && status < 500 && status !== 408 && status !== 429;
+/**
+ * "Request timeout" and "Too many requests" say nothing about the token, nor does the page of a firewall that lets
+ * nobody of this network through.
+ */
+const isRefusal = ({ status, text }: IdentityAnswer) =>
+  status >= 400 &&
+  status < 500 &&
+  status !== 408 &&
+  status !== 429 &&
+  !(status === 403 && /^\s*</.test(text));
 
 /** Gives the tokens for a code or a refresh token. Failures are reported here, without any secret. */
 export async function requestTokens(
@@ -54,7 +62,7 @@ export async function requestTokens(
   const responseBody = maskAnswer(text, body);
   Object.assign(context, { responseStatus: status, responseHeaders: harmlessHeaders(headers), responseBody });
   if (status !== 200) {
-    const Failure = isRefusal(status) ? TokenRefusal : Error;
+    const Failure = isRefusal(answer) ? TokenRefusal : Error;
     throw report(
       new Failure(`Error getting access token: HTTP status: ${status}. Description: ${responseBody}`),
     );
