@@ -139,11 +139,20 @@ test('a dismissal dropped before the merge leaves those of other phones', () => 
   expect(service.get('cardExpiryTimes')).toEqual({ other: 2 });
 });
 
-test('an old cart at the service doesn’t replace the one in use', async () => {
+test('an old cart at the service is taken over once, and doesn’t replace the one in use', async () => {
+  const old = [{ key: 'shoppingCartContent', value: '[{"status":"complete"}]' }];
   const cart = [{ status: 'complete', msisdn: '42130755' }];
-  const { service } = await load({ shoppingCartContent: cart });
-  service?.syncCustomerSettings([{ key: 'shoppingCartContent', value: '[{"status":"incomplete"}]' }]);
-  expect(service?.get('shoppingCartContent')).toEqual(cart);
+  const inUse = await load({ shoppingCartContent: cart });
+  inUse.service.syncCustomerSettings(old);
+  expect(inUse.service.get('shoppingCartContent')).toEqual(cart);
+
+  const { service, store } = await load({});
+  service.syncCustomerSettings(old);
+  expect(service.get('shoppingCartContent')).toEqual([{ status: 'complete' }]);
+  service.set('shoppingCartContent', []);
+  const nextStart = await PreferencesService.create(store);
+  nextStart.syncCustomerSettings(old);
+  expect(nextStart.get('shoppingCartContent')).toEqual([]);
 });
 
 test('keeps the cards that were dismissed on this device alone, and asks for its own permission', async () => {

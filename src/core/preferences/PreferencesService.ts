@@ -42,6 +42,13 @@ export class InMemoryPreferenceStore implements PreferenceStore {
 
 const defaultOf = <K extends PreferenceKey>(key: K) => parsePreference(key, undefined);
 
+/** The app changes these on this device alone: what the service has of them is older, and is taken over only once. */
+const keptHereAlone: readonly PreferenceKey[] = [
+  'shoppingCartContent',
+  'addedUsersForSubscriptionSelection',
+  'recentlyOrderedInventoryIds',
+];
+
 /** The app's settings and small records: typed in memory, mirrored to a store on the device. */
 export class PreferencesService {
   /** Whether the settings that the operator keeps for the customer have been merged in this login. */
@@ -152,8 +159,8 @@ export class PreferencesService {
     const unsent = this.get('unsentSettings');
     for (const { key, value } of settings) {
       if (!key || !value || !this.isValidPreferenceKey(key) || !isCustomerPreferenceKey(key)) continue;
-      // The app fills the cart on this device alone: what the service has of it is older.
-      if (key === 'shoppingCartContent' && this.get(key).length) continue;
+      const isNewerHere = this.get('areOldRecordsMerged') || !isEqual(this.get(key), defaultOf(key));
+      if (keptHereAlone.includes(key) && isNewerHere) continue;
       const setting = fromSettingText(key, value);
       // Some cards are dismissed on this device alone; the customer's list must not bring them back.
       const isMap = key === 'cardExpiryTimes' && typeof setting === 'object';
@@ -169,6 +176,7 @@ export class PreferencesService {
       );
       this.modify('unsentSettings', (all) => ({ ...all, [key]: { before: theirs } }));
     }
+    this.set('areOldRecordsMerged', true);
     this.areSettingsMerged$.set(true);
     return preferenceKeys.filter((key) => key in unsent);
   }

@@ -65,6 +65,8 @@ const rows = {
     z.catch(z.record(text, z.object({ before: z.optional(z.unknown()) })), () => ({})),
     'tabs',
   ],
+  /** The operator's old cart and the like have been taken over in this login. */
+  areOldRecordsMerged: [off],
   pendingContactInfo: [optional(r.pendingContact), 'tabs'],
   currentFirebaseToken: [maybeText],
   lastSyncedFirebaseToken: [maybeText],
