@@ -87,7 +87,7 @@ test('links open screens, above the first one of their tab', async () => {
   expect(current()).toMatchObject({ name: 'MobileInvoiceDetails', params: { invoiceId: '9' } });
   goBack();
   expect(current()?.name).toBe('Shop');
-  await follow('dozezizuvar://shop/order-subscription');
+  await follow('dozezizuvar://shop/order-subscription#familie');
   expect(navigationRef.getCurrentOptions()).toMatchObject({ title: 'Choose subscription' });
   await follow('dozezizuvar://SettingsScreen');
   // The other tab draws its stack first.

@@ -32,8 +32,9 @@ const address = pageAddress(
 /** Where a path leads. The route keeps the path as its address, unless its parameters must stay hidden. */
 export const readPath =
   (read = getStateFromPath): typeof getStateFromPath =>
-  (...args) => {
-    const state = read(...args);
+  (path, options) => {
+    // What follows a "#" is a place on a web page.
+    const state = read(path.replace(/#.*/s, ''), options);
     const route = state && findFocusedRoute(state);
     if (route && recordOf(route.name)?.hidesParams) delete route.path;
     return state;
