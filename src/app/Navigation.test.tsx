@@ -119,13 +119,13 @@ test('the page’s address is that of the link, wherever the user was', async ()
 });
 
 test('a code that comes by link stays out of the page’s address', async () => {
-  const path = 'verify-contact-info?context=email&updatedItem=a@b.example&prefilledCode=123456';
+  const path = 'verify-contact-info?context=email&updatedItem=a+b@c.example&prefilledCode=123456';
   await start();
   await follow(`dozezizuvar://${path}`);
   const isHidden = () => {
     expect(current()).toMatchObject({
       name: 'ValidateCustomerInfoScreen',
-      params: { prefilledCode: '123456' },
+      params: { updatedItem: 'a+b@c.example', prefilledCode: '123456' },
     });
     expect(location.href).toMatch(/ValidateCustomerInfoScreen\?at=[\w-]+$/);
   };

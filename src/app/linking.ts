@@ -33,8 +33,8 @@ const address = pageAddress(
 export const readPath =
   (read = getStateFromPath): typeof getStateFromPath =>
   (path, options) => {
-    // What follows a "#" is a place on a web page.
-    const state = read(path.replace(/#.*/s, ''), options);
+    // What follows a "#" is a place on a web page. A plus sign would become a blank: "+47", "name+app@…".
+    const state = read(path.replace(/#.*/s, '').replaceAll('+', '%2B'), options);
     const route = state && findFocusedRoute(state);
     if (route && recordOf(route.name)?.hidesParams) delete route.path;
     return state;
