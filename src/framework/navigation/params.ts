@@ -19,7 +19,7 @@ export const number = param((value) => {
   return typeof decoded === 'number' && Number.isFinite(decoded) ? decoded : undefined;
 });
 
-/** A number that is written in digits alone, such as that of a phone. */
+/** A number that is written in digits alone. */
 export const digits = param((value) => {
   const decoded = text.decode(value);
   return decoded !== undefined && /^\d+$/.test(decoded) ? decoded : undefined;
