@@ -1,5 +1,7 @@
 import { findFocusedRoute, getStateFromPath } from '@react-navigation/native';
 import { appNavigationConfig, authNavigationConfig } from './linking';
+import { decodeParams } from './params';
+import { recordOf } from './routes';
 
 /** Tab, the routes of its stack from below, and the parameters of the topmost. */
 function follow(path: string) {
@@ -43,6 +45,14 @@ test.each(paths)('%s leads to %s in each tab', (...[path, route, params]) => {
   expect(follow(`security/${path}`)).toEqual(['SecurityStack', 'SecurityScreen', route, params]);
   expect(follow(`shop/${path}`)).toEqual(['ShopStack', 'Shop', route, params]);
 });
+
+test.each(['DataPurchaseScreen', 'LirvoScreen', 'PrepaidTopUpScreen', 'SubscriptionOverview'])(
+  '%s gets a link’s number as the services list it',
+  (name) =>
+    expect(decodeParams(recordOf(name)?.params ?? {}, { msisdn: '4742130755' })).toEqual({
+      msisdn: '42130755',
+    }),
+);
 
 test.each([
   ['overview', ['MainStack', 'PersonalOverview', undefined]],

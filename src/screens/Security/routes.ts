@@ -1,6 +1,15 @@
 import type { Loan } from '@/api-client/services/debt-management/types';
 import type { QuizAnswerResult } from '@/api-client/services/radiroduz-quiz/types';
-import { data, id, number, oneOf, optional, text, webAddress } from '@/framework/navigation/params';
+import {
+  data,
+  id,
+  number,
+  oneOf,
+  optional,
+  phoneNumber,
+  text,
+  webAddress,
+} from '@/framework/navigation/params';
 import { type RouteRecords, slideUp } from '@/framework/navigation/routeRecord';
 
 const securityScreenIds = new Map<unknown, string>([
@@ -74,7 +83,7 @@ export const securityRoutes = {
     title: 'lirvo_screen_title',
     trackingId: 'lirvo_screen',
     path: 'lirvo/:msisdn',
-    params: { msisdn: text },
+    params: { msisdn: phoneNumber },
   },
   LukamoAddMonitoredEmailScreen: { title: 'generic_add_email', trackingId: 'lukamo_add_monitored_email' },
   LukamoArchivedBreachesScreen: {
