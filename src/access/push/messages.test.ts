@@ -130,6 +130,7 @@ test('each customer has their own messages, also those that come after the log-o
 
 test.each([
   [{ url: 'dozezizuvar://faktura' }, 'dozezizuvar://faktura'],
+  [{ url: ' dozezizuvar://faktura ' }, 'dozezizuvar://faktura'],
   [{ url: 'https://veltrum.example' }, 'dozezizuvar://inbox'],
   [{ url: 'https://veltrum.example', openLinkImmediately: 'true' }, 'https://veltrum.example'],
   [{ url: 'https://veltrum.example', openLinkImmediately: 'false' }, 'dozezizuvar://inbox'],

@@ -34,7 +34,7 @@ export function getReference(data: Data): string | undefined {
 
 /** Where a tap on the message leads. A link out of the app is followed only if the sender asks for it. */
 export function getDeepLinkOrURL(data: Data): string {
-  const url = data?.url ? String(data.url) : undefined;
+  const url = data?.url ? String(data.url).trim() : undefined;
   const isFollowed = readFlag(data?.openLinkImmediately, false) || url?.startsWith(deepLinkPrefix);
   return url && isFollowed ? url : `${deepLinkPrefix}inbox`;
 }
