@@ -3,6 +3,7 @@ import { handleRemoteMessage } from '@/access/push/handleRemoteMessage';
 import { readMessages, type StoredRemoteMessage } from '@/access/push/messageStore';
 import { device } from '@/platform/device';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { simulatedAppState } from '@/platform/simulatedAppState';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type ArrivingRequest, neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { InboxScreen } from './InboxScreen';
@@ -35,7 +36,7 @@ beforeEach(() => {
   });
 });
 
-test('shown messages are read once the list changes or the user leaves, with one receipt each', async () => {
+test('shown messages are read once the list changes or the user leaves it or the app, with one receipt each', async () => {
   const readFlags = async () => (await readMessages()).map(({ read }) => read);
   await receive('A');
   await receive('B');
@@ -55,6 +56,9 @@ test('shown messages are read once the list changes or the user leaves, with one
   act(() => app.navigation.goBack());
   await screen.findByText('D');
   expect((await readMessages()).at(-1)?.read).toBe(false);
+  act(() => simulatedAppState.setInBackground(true));
+  await waitFor(async () => expect((await readMessages()).at(-1)?.read).toBe(true));
+  act(() => simulatedAppState.setInBackground(false));
 });
 
 test('an empty inbox says so; a customer without subscriptions is shown ways on, once that is known', async () => {

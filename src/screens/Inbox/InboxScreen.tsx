@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { hasReadFailed$, readStoredNotifications } from '@/access/push/useStoredNotifications';
 import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { appStateService } from '@/platform/appState';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { mapPushMessageToStacks } from './mapPushMessageToStacks';
 import { useNotificationPermissionCard } from './model/notificationPermissionCard';
@@ -13,12 +14,14 @@ import { useGetEmptyContent } from './useGetEmptyContent';
 import { useOnboardingCards } from './useOnboardingCards';
 import { type PushMessage, useStoredMessages } from './useStoredMessages';
 
-/** Marks the messages on the screen as read when the user leaves it or the list changes. */
+/** Marks the messages on the screen as read when the user leaves it or the app, or the list changes. */
 function useMarkShownAsRead(
   messages: readonly PushMessage[],
   markAsRead: (messages: readonly PushMessage[]) => void,
 ) {
-  const isFocused = useIsFocused();
+  // The system may end the app while another one is in front.
+  const appState = useSyncExternalStore(appStateService.subscribe, appStateService.current);
+  const isInView = useIsFocused() && appState === 'active';
   const listed = messages.map(({ id }) => id).join();
   const marked = useRef(new Set<string>());
   const getUnread = useEffectEvent(() => messages.filter(({ read }) => !read));
@@ -29,10 +32,10 @@ function useMarkShownAsRead(
     markAsRead(unmarked);
   });
   useEffect(() => {
-    if (!isFocused || !listed) return;
+    if (!isInView || !listed) return;
     const shown = getUnread();
     return () => mark(shown);
-  }, [isFocused, listed]);
+  }, [isInView, listed]);
 }
 
 const makeFailedCard = () =>
