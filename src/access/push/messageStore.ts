@@ -52,9 +52,18 @@ function inTurn<T>(work: () => Promise<T>): Promise<T> {
   return turn;
 }
 
+/** In characters. Android's store can't read back more than 2 MB, and without it no new message is stored or shown. */
+const largestText = 1_800_000;
+
+/** Where not all fit, the oldest make way: a tenth at once, as writing each try down takes time and memory. */
+function toText(messages: Messages): string {
+  const text = JSON.stringify(messages);
+  return text.length > largestText ? toText(messages.slice(Math.ceil(messages.length / 10))) : text;
+}
+
 const read = async (): Promise<Messages> =>
   decode(messageList, parseJson(await keyValueStore.getItem(storeKey))) ?? [];
-const write = (messages: Messages) => keyValueStore.setItem(storeKey, JSON.stringify(messages));
+const write = (messages: Messages) => keyValueStore.setItem(storeKey, toText(messages));
 const tellReaders = () => remoteMessagesVersion$.set(remoteMessagesVersion$.get() + 1);
 
 export const readMessages = () => inTurn(read);

@@ -63,6 +63,19 @@ test('what can’t be read is replaced; a failed change neither loses messages n
   expect(remoteMessagesVersion$.get()).toBe(version + 1);
 });
 
+test('the oldest messages make way before they are more than Android’s store can read back', async () => {
+  const old = { read: true, removedFromInbox: true, data: { notifee_options: 'x'.repeat(4000) } };
+  const many = Array.from({ length: 500 }, (_, index) => ({ ...old, messageId: `old ${index}` }));
+  await changeMessages(() => many);
+  await handleRemoteMessage(push('new'));
+  // With room for the next ones.
+  expect((await keyValueStore.getItem('remoteMessages'))?.length).toBeLessThan(1_750_000);
+  expect((await readMessages()).slice(-2)).toMatchObject([
+    { messageId: 'old 499' },
+    { originalMessageId: 'new' },
+  ]);
+});
+
 test.each<[string, DeliveredMessage, boolean]>([
   ['asks for it', push('1', { quite: 'false', notifee_options: options({ title: 'A' }) }), true],
   ['asks with a real boolean', push('1', { quite: false as never, notifee_options: options({}) }, 'A'), true],
