@@ -20,3 +20,9 @@ test('tells a closed page from a missing browser', async () => {
   expect(showSnack).toHaveBeenCalledTimes(1);
   await expect(openUrlSharingSystemBrowserContext('https://a.example')).rejects.toBe(noBrowser);
 });
+
+test('opens an address that an editor has pasted with a blank before it', async () => {
+  open.mockResolvedValue();
+  await openUrlSharingSystemBrowserContext(' https://a.example');
+  expect(open).toHaveBeenLastCalledWith('https://a.example');
+});

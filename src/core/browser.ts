@@ -14,7 +14,8 @@ export async function openUrlSharingSystemBrowserContext(
   snackService?: Pick<SnackService, 'showSnack'>,
 ): Promise<boolean> {
   try {
-    await nativeUtilModule.openUrlSharingSystemBrowserContext(url);
+    // Android finds no browser for an address that begins with a blank.
+    await nativeUtilModule.openUrlSharingSystemBrowserContext(url.trim());
     return true;
   } catch (error) {
     const code = error instanceof NativeError ? error.code : undefined;
