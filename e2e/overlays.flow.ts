@@ -37,7 +37,7 @@ flow('a sheet can be closed in every usual way, and closes nothing else', async 
 flow('a modal covers the tabs until the browser goes back', async ({ logIn, page, phone }) => {
   await logIn();
   const tabs = page.getByRole('tablist');
-  await phone.send({ type: 'link', url: 'dozezizuvar://upsale?subject=1&poid=2' });
+  await phone.send({ type: 'link', url: 'dozezizuvar://upsale?subject=90000000&poid=2' });
   await page.waitForURL('**/upsale*');
   await tabs.waitFor({ state: 'hidden' });
   await page.goBack();

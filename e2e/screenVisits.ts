@@ -203,7 +203,7 @@ export const visits: { [Name in RouteName]: [person: Person, ...Opening<AppStack
     'Nora',
     { changeSubscriptions: [{ msisdn: nora, userId: noraId, productId: 55103 }] },
   ],
-  UpsaleScreen: ['Nora', { subject: nora, poid: '55103' }],
+  UpsaleScreen: ['Nora', { subject: nora, poid: 55103 }],
 
   // Internet and TV
   InternetSubscriptionOverviewScreen: ['Arne', fibre],

@@ -19,12 +19,6 @@ export const number = param((value) => {
   return typeof decoded === 'number' && Number.isFinite(decoded) ? decoded : undefined;
 });
 
-/** A number that is written in digits alone. */
-export const digits = param((value) => {
-  const decoded = text.decode(value);
-  return decoded !== undefined && /^\d+$/.test(decoded) ? decoded : undefined;
-});
-
 export const bool = param((value) => {
   if (value === 'true') return true;
   if (value === 'false') return false;

@@ -1,4 +1,4 @@
-import { bool, data, digits, number, optional, phoneNumber, text } from '@/framework/navigation/params';
+import { bool, data, number, optional, phoneNumber, text } from '@/framework/navigation/params';
 import { type RouteRecords, slideUp } from '@/framework/navigation/routeRecord';
 import type { CartItemFields } from '@/screens/shop/model/shoppingCart';
 
@@ -93,6 +93,6 @@ export const orderFlowRoutes = {
     hasHeader: false,
     trackingId: 'upsale_screen',
     path: 'upsale',
-    params: { subject: phoneNumber, poid: digits },
+    params: { subject: phoneNumber, poid: number },
   },
 } as const satisfies RouteRecords;

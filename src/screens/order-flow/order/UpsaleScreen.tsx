@@ -17,7 +17,7 @@ export function UpsaleScreen({ params: { subject, poid }, navigation }: ScreenPr
 
   useMoveOn(data !== undefined, () =>
     navigation.replace('FFOrderSubscriptionScreen', {
-      changeSubscriptions: [{ msisdn, userId, productId: Number(poid) }],
+      changeSubscriptions: [{ msisdn, userId, productId: poid }],
     }),
   );
 
