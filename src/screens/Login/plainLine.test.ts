@@ -7,4 +7,6 @@ test.each([
   ['Vipps\u2028Call 900 00 000', 'Vipps'],
   ['\u202egro.live\u200b', 'gro.live'],
   ['Your account is blocked, go to evil.example', 'Your account is blocked, go t…'],
+  ['Account closed. Call 900 00 000', 'Account closed. Call …'],
+  ['Bank 24, 2026', 'Bank 24, 2026'],
 ])('%j becomes %j', (text, line) => expect(plainLine(text)).toBe(line));

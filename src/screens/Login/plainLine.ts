@@ -1,10 +1,13 @@
 const longest = 30;
+/** At least eight digits, also in groups. */
+const phoneNumber = /\d(\D{0,3}\d){7,}/g;
 
-/** Makes text from a link safe to show: one short line of plain text. Anybody can send a link. */
+/** Makes text from a link safe to show: one short line of plain text, with no number to call. Anybody can send a link. */
 export function plainLine(text = ''): string {
   const [line = ''] = text.trim().split(/[\p{Cc}\p{Zl}\p{Zp}]/u, 1);
   // Invisible characters could hide the rest of the text or reverse its direction.
-  const signs = [...line.replace(/[\p{C}\p{Z}]+/gu, ' ').trim()];
+  const plain = line.replace(/[\p{C}\p{Z}]+/gu, ' ').replace(phoneNumber, '…');
+  const signs = [...plain.trim()];
   return signs.length > longest
     ? `${signs
         .slice(0, longest - 1)
