@@ -30,6 +30,7 @@ test.each([
   ['a website', webAddress, 'blåbær.example', 'blåbær.example'],
   ['a page', webAddress, 'https://a.example:80/b?c=d', 'https://a.example:80/b?c=d'],
   ['a sentence in place of an address', webAddress, 'Call 800.example now', undefined],
+  ['a sentence with signs that only look blank', webAddress, 'Call\u2800800.example\u3164now', undefined],
   ['another scheme', webAddress, 'tel:80012345', undefined],
   ['a known word', oneOf('email', 'sms'), 'sms', 'sms'],
   ['an unknown word', oneOf('email', 'sms'), 'toString', undefined],

@@ -36,9 +36,14 @@ export const countryCode = param((value) =>
   typeof value === 'string' && /^[a-z]{2}$/i.test(value) ? value.toUpperCase() : undefined,
 );
 
+/** Shows as a blank, but `\s` doesn't match it. */
+const hiddenBlank = /[\u115f\u1160\u2800\u3164\uffa0]/;
+
 /** The address of a website or page. Other text is refused: anybody could write a link whose text the app shows. */
 export const webAddress = param((value) =>
-  typeof value === 'string' && /^(https?:\/\/)?([^\s./?#:@]+\.)+[^\s./?#:@]+(:\d+)?([/?#]\S*)?$/i.test(value)
+  typeof value === 'string' &&
+  !hiddenBlank.test(value) &&
+  /^(https?:\/\/)?([^\s./?#:@]+\.)+[^\s./?#:@]+(:\d+)?([/?#]\S*)?$/i.test(value)
     ? value
     : undefined,
 );
