@@ -13,9 +13,8 @@ const wait = (milliseconds: number) => {
 
 function renderToggle() {
   const onToggle = jest.fn();
-  const view = renderHook(({ initialValue }) => useDebouncedToggle({ initialValue, onToggle }), {
-    initialProps: { initialValue: false },
-  });
+  const initialProps: { initialValue: boolean; isSending?: boolean } = { initialValue: false };
+  const view = renderHook((props) => useDebouncedToggle({ ...props, onToggle }), { initialProps });
   return { ...view, onToggle, tap: () => act(() => view.result.current.toggle()) };
 }
 
@@ -55,16 +54,32 @@ test('without a confirmation it goes back and sends nothing more', () => {
   expect(onToggle).toHaveBeenCalledTimes(1);
 });
 
-test('a value shown from outside is not sent; a closed screen sends nothing', () => {
-  const { result, onToggle, tap, unmount } = renderToggle();
+test('a value shown from outside is not sent', () => {
+  const { result, onToggle, unmount } = renderToggle();
   act(() => result.current.setOptimisticValue(true));
   expect(result.current.value).toBe(true);
   wait(5000);
   expect(result.current.value).toBe(false);
-  tap();
+  act(() => result.current.setOptimisticValue(true));
+  unmount();
+  expect(onToggle).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['just after a tap', [100], [[true]]],
+  ['while the tap is sent', [400], [[true]]],
+  ['just after a second tap', [400, 100], [[true], [false]]],
+  ['after two quick taps', [100, 100], []],
+])('a screen that closes %s leaves nothing unsent', (_, pauses, sent) => {
+  const { onToggle, tap, rerender, unmount } = renderToggle();
+  for (const pause of pauses) {
+    tap();
+    wait(pause);
+  }
+  rerender({ initialValue: false, isSending: onToggle.mock.calls.length > 0 });
   unmount();
   wait(5000);
-  expect(onToggle).not.toHaveBeenCalled();
+  expect(onToggle.mock.calls).toEqual(sent);
 });
 
 test('without a tap the service’s value shows at once, also after a confirmed one, and is never sent', () => {

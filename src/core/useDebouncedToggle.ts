@@ -12,8 +12,9 @@ interface DebouncedToggle {
 }
 
 /**
- * A switch that turns at once, sends its value when the tapping has stopped, and turns back when the service doesn't
- * confirm it in time. Taps that end where they began send nothing. Until a tap, it shows what the service holds.
+ * A switch that turns at once, sends its value when the tapping has stopped or the screen closes, and turns back when the
+ * service doesn't confirm it in time. Taps that end where they began send nothing. Until a tap, it shows what the service
+ * holds.
  */
 export function useDebouncedToggle({
   initialValue,
@@ -33,14 +34,14 @@ export function useDebouncedToggle({
   };
 
   const sendTap = useEffectEvent(() => {
-    if (!settled?.isTap || settled !== unconfirmed) return;
-    if (settled.value === (told.current ?? initialValue)) return;
-    told.current = settled.value;
-    onToggle(settled.value);
+    if (!unconfirmed?.isTap || unconfirmed.value === (told.current ?? initialValue)) return;
+    told.current = unconfirmed.value;
+    onToggle(unconfirmed.value);
   });
   useEffect(() => {
     if (settled) sendTap();
   }, [settled]);
+  useEffect(() => () => sendTap(), []);
 
   const confirm = useEffectEvent((held: boolean) => {
     if (unconfirmed?.value === held) endWaiting();
