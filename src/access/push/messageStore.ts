@@ -3,6 +3,7 @@ import { type Decoder, decode, parseJson, validArray, withDefault } from '@/core
 import { valueHolder } from '@/core/ValueHolder';
 import { now } from '@/platform/clock';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { largestStoredText } from '@/platform/largestStoredText';
 import { notifications } from '@/platform/notifications';
 import type { DeliveredMessage } from '@/platform/types';
 
@@ -52,13 +53,13 @@ function inTurn<T>(work: () => Promise<T>): Promise<T> {
   return turn;
 }
 
-/** In characters. Android's store can't read back more than 2 MB, and without it no new message is stored or shown. */
-const largestText = 1_800_000;
-
-/** Where not all fit, the oldest make way: a tenth at once, as writing each try down takes time and memory. */
+/**
+ * What can't be read back would keep each new message from being stored and shown. So the oldest make way: a tenth at once,
+ * as writing each try down takes time and memory.
+ */
 function toText(messages: Messages): string {
   const text = JSON.stringify(messages);
-  return text.length > largestText ? toText(messages.slice(Math.ceil(messages.length / 10))) : text;
+  return text.length > largestStoredText ? toText(messages.slice(Math.ceil(messages.length / 10))) : text;
 }
 
 const read = async (): Promise<Messages> =>

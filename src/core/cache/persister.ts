@@ -4,16 +4,12 @@ import type { PersistedClient, Persister } from '@tanstack/react-query-persist-c
 import { millisecondsInHour } from 'date-fns/constants';
 import { parseJson } from '@/core/decoders';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { largestStoredText } from '@/platform/largestStoredText';
 import { handleDates } from './handleDates';
 import { maySaveQuery } from './neverSaved';
 
 const storageKey = 'queryCache';
 
-/**
- * In characters. A customer with a hundred numbers has more answers than Android's store can read back, which is 2 MB,
- * or a browser's can hold, which is 5 MB with the login, the cart and the inbox in it.
- */
-const largestSave = 1_800_000;
 /** What is saved with each answer: its key and when it was read. */
 const frameSize = 500;
 const sizes = new WeakMap<object, number>();
@@ -38,9 +34,12 @@ const asOld = (state: QueryState): QueryState => ({
   dataUpdatedAt: Math.min(state.dataUpdatedAt, Date.now() - millisecondsInHour),
 });
 
-/** Where not everything fits, what was read first stays: the next start needs it first, too. */
+/**
+ * A customer with a hundred numbers has more answers than can be stored. What was read first stays: the next start needs
+ * it first, too.
+ */
 function serialize(client: PersistedClient): string {
-  let room = largestSave;
+  let room = largestStoredText;
   const queries = client.clientState.queries.flatMap(({ state, ...query }) => {
     const size = sizeOf(state.data) + frameSize;
     if (size > room) return [];
