@@ -41,7 +41,7 @@ test('an order is sent once, for the price that was accepted', async () => {
     'GET /mobile-subscription/v1/tel:42000001': { roles: [], msisdn },
     [orderPath]: {},
   });
-  show(OrderServiceScreen, { msisdn, productId: 1 });
+  const { unmount } = show(OrderServiceScreen, { msisdn, productId: 1 });
   await acceptTerms();
   expect(isDisabled('Confirm purchase')).toBe(false);
   answers[productsPath] = offer({ prices: monthly(59) });
@@ -56,6 +56,12 @@ test('an order is sent once, for the price that was accepted', async () => {
       { msisdn, type: 'CHANGE_ADDON_PRODUCTS', productsToAdd: [{ productId: 1 }], productsToRemove: [] },
     ],
   ]);
+  // The service doesn't list the order yet.
+  unmount();
+  show(ServicesShowMoreScreen, { msisdn });
+  await act(() => client.refetchQueries());
+  await screen.findByText('Ysmer');
+  expect(screen.queryByText(/^Order for/)).toBeNull();
 });
 
 test('nothing is ordered at the price of an earlier visit', async () => {
@@ -209,6 +215,31 @@ test('a switch can’t be pressed again before its order has been read', async (
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect([result.current.isBusy, refetch.mock.calls.length]).toEqual([false, 3]);
 });
+
+test.each([
+  ['on', 'Off', offer({ prices: [] })],
+  [
+    'off',
+    'On',
+    {
+      inventory: [
+        makeFamily({ isCancellable: true, orders: [{ status: 'NO_CHANGE', inventoryProductId: '11' }] }),
+      ],
+    },
+  ],
+])(
+  'a service that is switched %s doesn’t seem unchanged while the service API tells its old state',
+  async (_, before, answer) => {
+    jest.useFakeTimers({ advanceTimers: true });
+    const { show, writes } = makeTestApp({ [productsPath]: answer, [orderPath]: {} });
+    show(ServiceDetailScreen, { msisdn, productId: 1 });
+    await press(before);
+    await waitFor(() => expect(writes).toHaveLength(1));
+    await act(() => jest.advanceTimersByTimeAsync(60_000));
+    screen.getByLabelText('Loading...');
+    expect(screen.queryByText(before)).toBeNull();
+  },
+);
 
 test('of several alternatives, one that costs money or takes away more is ordered on its own page', async () => {
   const family = { isSwitchable: true, isToggleable: true, isMutuallyExclusive: true };

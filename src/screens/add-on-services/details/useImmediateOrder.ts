@@ -1,9 +1,12 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { millisecondsInHour, millisecondsInSecond } from 'date-fns/constants';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { order } from '@/api-client';
 import { wait } from '@/core/wait';
 import { useSend } from '@/screens/shared/useSend';
 import { addOnServices } from '../model/addOnServices';
+import { holdCancelled } from '../model/holdCancelled';
+import { holdOrdered } from '../model/holdOrdered';
 
 interface Change {
   productId?: number;
@@ -15,6 +18,7 @@ interface Change {
 
 /** Orders and cancels at once, without a confirmation screen, as switches do. */
 export function useImmediateOrder(msisdn: string, refetch: () => Promise<{ isError: boolean }>) {
+  const queryClient = useQueryClient();
   const { isBusy, run } = useSend(`services of ${msisdn}`, addOnServices);
   const change = ({ productId, inventoryProductId, name }: Change) =>
     run({
@@ -26,6 +30,10 @@ export function useImmediateOrder(msisdn: string, refetch: () => Promise<{ isErr
           productsToAdd: productId === undefined ? [] : [{ productId }],
           productsToRemove: inventoryProductId ? [{ inventoryProductId: Number(inventoryProductId) }] : [],
         }),
+      followUp: () => {
+        if (productId !== undefined) holdOrdered(queryClient, msisdn, productId);
+        if (inventoryProductId) holdCancelled(queryClient, msisdn, inventoryProductId);
+      },
       // The service takes a moment to list the order. Until that is read, another press would send it again,
       // also after this page is closed and opened again.
       onSuccess: async () => {

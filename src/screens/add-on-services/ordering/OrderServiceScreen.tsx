@@ -19,6 +19,7 @@ import { useTerms } from '@/screens/shared/useTerms';
 import { addOnServices } from '../model/addOnServices';
 import { findAddOn } from '../model/findAddOn';
 import { holdCancelled } from '../model/holdCancelled';
+import { holdOrdered } from '../model/holdOrdered';
 import { describeServiceOrder, type ServiceOrder } from './describeServiceOrder';
 import { makeServiceOrderContent } from './makeServiceOrderContent';
 
@@ -64,6 +65,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
           productsToRemove: removed.map(({ inventoryProductId }) => ({ inventoryProductId })),
         }),
       followUp: () => {
+        holdOrdered(queryClient, msisdn, productId);
         for (const { inventoryProductId } of removed) holdCancelled(queryClient, msisdn, inventoryProductId);
       },
       describeSuccess: () => ({

@@ -1,0 +1,62 @@
+import type { QueryClient } from '@tanstack/react-query';
+import { getGetAllProductsQueryKey } from '@/api-client';
+import type {
+  InventoryOrder,
+  MobileProduct,
+  ProductFamily,
+} from '@/api-client/services/mobile-product/types';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { holdChange } from '@/screens/shared/holdChange';
+import { isActive } from './findAddOn';
+
+/** An ordered product has its price from its order. Until the service lists that, it gets the price of the offer. */
+function withOrder(product: MobileProduct, status: InventoryOrder['status']): MobileProduct {
+  const offer = product.orderableInstances?.find(({ index }) => index === 1);
+  return { ...product, orders: [{ prices: offer?.prices, ...product.orders?.[0], status }] };
+}
+
+/**
+ * Shows an ordered product as on its way until the service does, in place of all others of `replacedFamilyIds`. One that
+ * is being replaced can be ordered again.
+ */
+export function holdOrdered(
+  client: QueryClient,
+  msisdn: string,
+  productId: number,
+  replacedFamilyIds: readonly number[] = [],
+): void {
+  const isOrdered = (product: MobileProduct) => product.productId === productId;
+  const isReplaced = ({ productFamilyId }: ProductFamily) => replacedFamilyIds.includes(productFamilyId);
+  holdChange(client, getGetAllProductsQueryKey(getPrefixForMsisdn(msisdn)), (answer) => {
+    const { inventory = [], offers = [] } = answer;
+    const isTold = inventory.some(({ products }) =>
+      products?.some((product) => isOrdered(product) && isActive(product)),
+    );
+    // The offer goes first, as it has the price.
+    const family = [...offers, ...inventory].find(({ products }) => products?.some(isOrdered));
+    const ordered = family?.products?.find(isOrdered);
+    if (isTold || !family || !ordered) return answer;
+    const isChanged = (one: ProductFamily) =>
+      isReplaced(one) || one.productFamilyId === family.productFamilyId;
+    const others = inventory
+      .filter(isChanged)
+      .flatMap((one) =>
+        (one.products ?? [])
+          .filter((product) => !isOrdered(product))
+          .map((product) => (isReplaced(one) ? withOrder(product, 'REMOVE_CANCEL') : product)),
+      );
+    return {
+      ...answer,
+      offers: ordered.isMultipleInstancesAllowed
+        ? offers
+        : offers.map((one) => ({
+            ...one,
+            products: one.products?.filter((product) => !isOrdered(product)),
+          })),
+      inventory: [
+        ...inventory.filter((one) => !isChanged(one)),
+        { ...family, products: [withOrder(ordered, 'NEW_OPEN'), ...others] },
+      ],
+    };
+  });
+}
