@@ -1,3 +1,4 @@
+import { millisecondsInMinute } from 'date-fns/constants';
 import type { CustomerSetting } from '@/api-client/services/customer-settings/types';
 import { parseJson } from '@/core/decoders';
 import { type ValueHolder, valueHolder } from '@/core/ValueHolder';
@@ -54,6 +55,8 @@ export class PreferencesService {
   /** Whether the settings that the operator keeps for the customer have been merged in this login. */
   readonly areSettingsMerged$ = valueHolder(false);
   private readonly subjects = new Map<PreferenceKey, ValueHolder<unknown>>();
+  /** When the operator has accepted a change. For some time it may still give the former value. */
+  private readonly acceptedAt = new Map<PreferenceKey, number>();
   private readonly prefs: Preferences;
 
   constructor(
@@ -141,6 +144,7 @@ export class PreferencesService {
 
   /** What was changed after `sent` has its own request, and starts from there. */
   forgetSentChange<K extends PreferenceKey>(key: K, sent: Preferences[K]): void {
+    this.acceptedAt.set(key, Date.now());
     this.modify('unsentSettings', ({ [key]: _sent, ...others }) =>
       isEqual(this.get(key), sent) ? others : { ...others, [key]: { before: sent } },
     );
@@ -161,6 +165,7 @@ export class PreferencesService {
       if (!key || !value || !this.isValidPreferenceKey(key) || !isCustomerPreferenceKey(key)) continue;
       const isNewerHere = this.get('areOldRecordsMerged') || !isEqual(this.get(key), defaultOf(key));
       if (keptHereAlone.includes(key) && isNewerHere) continue;
+      if (Date.now() - (this.acceptedAt.get(key) ?? 0) < millisecondsInMinute) continue;
       const setting = fromSettingText(key, value);
       // Some cards are dismissed on this device alone; the customer's list must not bring them back.
       const isMap = key === 'cardExpiryTimes' && typeof setting === 'object';

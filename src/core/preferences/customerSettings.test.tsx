@@ -139,6 +139,19 @@ test('a list keeps what another phone has added meanwhile, and loses what is rem
   expect(result.current[0]).toEqual(['Hytta']);
 });
 
+test('a list keeps what was added just before, though the operator still gives its former list', async () => {
+  const preferences = locator.getPreferencesService();
+  preferences.syncCustomerSettings([]);
+  answers[settingsPath] = [{ key: 'trustedNetworksList', value: '["Hytta"]' }];
+  const { result } = renderHook(() => usePreference('trustedNetworksList', true), inApp);
+  for (const name of ['Kafé', 'Hotell']) {
+    act(() => result.current[1]((names) => [name, ...names]));
+    await waitFor(() => expect(preferences.get('unsentSettings')).toEqual({}));
+  }
+  expect(result.current[0]).toEqual(['Hotell', 'Kafé', 'Hytta']);
+  expect(decodeURIComponent(writes.at(-1) ?? '')).toContain('["Hotell","Kafé","Hytta"]');
+});
+
 test('a list that is still being read at the log-out stays out of the next customer’s settings', async () => {
   const preferences = locator.getPreferencesService();
   preferences.set('trustedNetworksList', ['Kafé']);
