@@ -69,11 +69,11 @@ export function ChangeUserScreen({
       followUp: () => {
         // The cart may hold a new plan for this number, and names who uses it.
         dispatcher({ type: 'UPDATE', msisdn, item: { userId } });
-        holdChange(queryClient, getGetUserIdsQueryKey(endUserId), (known) => ({
-          ...known,
-          user: userId,
-          userCustomer: { ...user, userId, belmoId: customerIds.belmoId },
-        }));
+        holdChange(queryClient, getGetUserIdsQueryKey(endUserId), (known) =>
+          known.userCustomer?.userId === userId
+            ? known
+            : { ...known, user: userId, userCustomer: { ...user, userId, belmoId: customerIds.belmoId } },
+        );
       },
       describeSuccess: () => {
         trackSubscriptionUserChange(

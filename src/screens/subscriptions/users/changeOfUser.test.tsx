@@ -64,11 +64,16 @@ test.each([
   expect(writes).toEqual([[`PUT ${path}/user`, { userId: 'u2' }]]);
 });
 
-test('the new user is known before the service tells, so that they aren’t offered again', async () => {
-  const { client } = show({ ...answers, [`PUT ${path}/user`]: { receiptId: 'r' } }, 'u2');
+test('the new user is known before the service tells, so that they aren’t offered again, and the next one after it', async () => {
+  const { answers: served, client } = show({ ...answers, [`PUT ${path}/user`]: { receiptId: 'r' } }, 'u2');
   await confirm();
   const known = () => client.getQueryData(getGetUserIdsQueryKey('tel:42000001'));
   await waitFor(() => expect(known()).toMatchObject({ userCustomer: { userId: 'u2', firstName: 'Bo' } }));
+  for (const userId of ['u2', 'u3']) {
+    served[`GET ${path}/users`] = { userCustomer: { userId, customerIds: { userId } } };
+    await act(() => client.refetchQueries());
+  }
+  expect(known()).toMatchObject({ userCustomer: { userId: 'u3' } });
 });
 
 test('a new plan for the number, still in the cart, is then for the new user', async () => {
