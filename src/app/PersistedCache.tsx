@@ -1,6 +1,7 @@
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import type { ReactNode } from 'react';
 import { AppPackageInfo } from '@/core/appPackage';
+import { outdateEarlierAnswers } from '@/core/cache/news';
 import { dehydrateOptions, makePersister } from '@/core/cache/persister';
 import { queryClient } from '@/core/cache/queryClient';
 import type { PreferencesService } from '@/core/preferences/PreferencesService';
@@ -20,8 +21,8 @@ export function PersistedCache({
     <PersistQueryClientProvider
       client={queryClient}
       persistOptions={{ persister: makePersister(getOwner), buster: getOwner(), dehydrateOptions }}
-      // Not awaited: the saved answers show until newer ones come.
-      onSuccess={() => void queryClient.invalidateQueries()}
+      // The saved answers show until newer ones come. Nothing is ordered by them: they may not know of the last order.
+      onSuccess={outdateEarlierAnswers}
     >
       {children}
     </PersistQueryClientProvider>

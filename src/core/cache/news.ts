@@ -4,8 +4,9 @@ import { queryClient } from './queryClient';
 let lastNews = 0;
 
 /**
- * For the arrival of a message: it may tell of something that no earlier answer knows. In the background the answers are
- * read again only on the return: a message to everybody would have all phones ask all services at once.
+ * For the arrival of a message, which may tell of something that no earlier answer knows, and for a start with the saved
+ * answers of the last one. In the background the answers are read again only on the return: a message to everybody would
+ * have all phones ask all services at once.
  */
 export function outdateEarlierAnswers(): void {
   lastNews = Date.now();

@@ -19,8 +19,6 @@ import {
 } from '@/api-client';
 import { wait } from '@/core/wait';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { isRecent } from '@/screens/shared/queryState';
-import { outdateReads } from './outdateReads';
 import { dehydrateOptions, makePersister } from './persister';
 import { queryClient } from './queryClient';
 import { useFreshReads } from './useFreshReads';
@@ -84,23 +82,11 @@ test('an answer that can’t be read again stays saved for a day, unless the ser
   await readInVain('/agreements/v1/', lost, 23);
   await readInVain('/customers/v1/', lost, 25);
   await readInVain('/handsets/v1/', { httpStatus: '404' }, 0);
-  await readInVain('/security-subscriptions/v1/products', lost, 0);
   await save();
   const saved = (await restore()).getQueryCache().getAll();
   expect(saved.map(({ queryKey, state }) => [queryKey, state.status, state.error])).toEqual([
     [['/agreements/v1/'], 'success', null],
-    [['/security-subscriptions/v1/products'], 'success', null],
   ]);
-  expect(saved.map(({ state }) => isRecent(state.dataUpdatedAt))).toEqual([false, false]);
-});
-
-test('an answer that a change has outdated comes back as an old one', async () => {
-  queryClient.setQueryData(['/agreements/v1/'], 'as it is');
-  queryClient.setQueryData(['/mobile-subscription/v1/'], 'from before the order');
-  await outdateReads(queryClient, ['mobile-subscription']);
-  await save();
-  const saved = (await restore()).getQueryCache().getAll();
-  expect(saved.map(({ state }) => isRecent(state.dataUpdatedAt))).toEqual([true, false]);
 });
 
 test('of more answers than a phone reads back, those are saved that were read first', async () => {

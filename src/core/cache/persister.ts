@@ -1,7 +1,5 @@
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
-import type { QueryState } from '@tanstack/react-query';
 import type { PersistedClient, Persister } from '@tanstack/react-query-persist-client';
-import { millisecondsInHour } from 'date-fns/constants';
 import { parseJson } from '@/core/decoders';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { largestStoredText } from '@/platform/largestStoredText';
@@ -22,17 +20,8 @@ function sizeOf(answer: unknown): number {
   return size;
 }
 
-/**
- * An answer that a change has outdated, or that couldn't be read again, comes back as an old one. As a recent one it would
- * let the customer order once more what they ordered just before.
- */
-const asOld = (state: QueryState): QueryState => ({
-  ...state,
-  status: 'success',
-  error: null,
-  fetchFailureReason: null,
-  dataUpdatedAt: Math.min(state.dataUpdatedAt, Date.now() - millisecondsInHour),
-});
+/** An answer that couldn't be read again comes back without that failure. */
+const withoutFailure = { status: 'success', error: null, fetchFailureReason: null } as const;
 
 /**
  * A customer with a hundred numbers has more answers than can be stored. What was read first stays: the next start needs
@@ -40,11 +29,11 @@ const asOld = (state: QueryState): QueryState => ({
  */
 function serialize(client: PersistedClient): string {
   let room = largestStoredText;
-  const queries = client.clientState.queries.flatMap(({ state, ...query }) => {
-    const size = sizeOf(state.data) + frameSize;
+  const queries = client.clientState.queries.flatMap((query) => {
+    const size = sizeOf(query.state.data) + frameSize;
     if (size > room) return [];
     room -= size;
-    return [{ ...query, state: state.isInvalidated ? asOld(state) : state }];
+    return [{ ...query, state: { ...query.state, ...withoutFailure } }];
   });
   return JSON.stringify({ ...client, clientState: { ...client.clientState, queries } });
 }

@@ -56,7 +56,7 @@ export type Freshness = 'current' | 'reading' | 'unread';
 /** How long an answer may be used for good news. */
 export const newsLifetime = 10 * millisecondsInMinute;
 
-/** Whether it was read within that time, and after the last message. */
+/** Whether it was read within that time, since the app’s start, and after the last message. */
 export const isRecent = (readAt: number) =>
   Date.now() - readAt <= newsLifetime && !isFromBeforeLastNews(readAt);
 
