@@ -27,7 +27,7 @@ test('the terms follow the language', () => {
 });
 
 test.each([
-  ['no JSON', undefined],
+  ['{"default":"d",}', JSON.parse(defaults.URLTermsAndConditionsAll).default],
   ['{"default":"d","productSpecific":5}', 'd'],
   ['{"default":"d","specificTerms":{"x":"own","y":null}}', 'own'],
   ['{"default":null,"specificTerms":{"x":{"NO":"own","EN":null}}}', 'own'],

@@ -2,7 +2,7 @@ import * as z from 'zod/mini';
 import { decode, validArray, withDefault } from './decoders';
 import { maybeText, optional, text } from './preferences/records';
 import { lookupText } from './prices';
-import { remoteJson, remoteText } from './remote-config/remoteConfig';
+import { remoteJsonOrDefault, remoteText } from './remote-config/remoteConfig';
 import { escapeMarkup, getString, getTextLanguageForAPI } from './texts/getString';
 
 /** One for all, or one a language. An entry that doesn't fit leaves the others alone. */
@@ -21,7 +21,7 @@ export interface TermsQuery {
 }
 
 export function getTermsUrl({ id, termsType }: TermsQuery = {}): string | undefined {
-  const table = decode(termsTable, remoteJson('URLTermsAndConditionsAll'));
+  const table = decode(termsTable, remoteJsonOrDefault('URLTermsAndConditionsAll'));
   const ofProduct = table?.productSpecific.find(({ productId }) => productId === id);
   if (ofProduct) return ofProduct.termsUrl.replace('{id}', String(id));
   const ofType = termsType ? table?.specificTerms[termsType] : undefined;

@@ -41,5 +41,9 @@ export const remoteNumber = (key: RemoteKey): number => remoteConfigService.getV
 /** Nothing when the value isn't JSON. Its shape is unchecked: every member may be missing. */
 export const remoteJson = (key: RemoteKey): unknown => dropNull(parseJson(remoteText(key)));
 
+/** For what customers pay for or agree to: a comma too many in the operator's value mustn't hide it. */
+export const remoteJsonOrDefault = (key: keyof typeof defaults): unknown =>
+  remoteJson(key) ?? parseJson(defaults[key]);
+
 /** The elements of a comma list as they stand. */
 export const remoteList = (key: RemoteKey): string[] => remoteText(key).split(',');

@@ -3,7 +3,7 @@ import type {
   SubscribedOffer,
 } from '@/api-client/services/security-subscriptions/types';
 import type { Preferences } from '@/core/preferences/schema';
-import { remoteJson, remoteNumber } from '@/core/remote-config/remoteConfig';
+import { remoteJsonOrDefault, remoteNumber } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
 import { secondsNow } from '@/platform/clock';
@@ -50,8 +50,8 @@ export const isNuvelRecentlyOrdered = (orders: Preferences['recentlyOrderedInven
 
 /** The offers that count as each child type, in the order of the operator's record. */
 const childOffers = () =>
-  Object.entries(remoteJson('nuvelChildProductsByType') ?? {}).filter((entry): entry is [string, number[]] =>
-    Array.isArray(entry[1]),
+  Object.entries(remoteJsonOrDefault('nuvelChildProductsByType') ?? {}).filter(
+    (entry): entry is [string, number[]] => Array.isArray(entry[1]),
   );
 
 export function validNuvelChildProduct(

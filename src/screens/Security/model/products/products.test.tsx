@@ -57,8 +57,8 @@ test.each<[string, NuvelChildType, number | undefined]>([
   [defaults.nuvelChildProductsByType, 'DOSSMAR', undefined],
   [' {"VPN":[78581]} ', 'VPN', 78581],
   ['{"VPN":null}', 'VPN', undefined],
-  ['{"VPN":', 'VPN', undefined],
-  ['null', 'VPN', undefined],
+  ['{"VPN":[78581],}', 'VPN', 78580],
+  ['null', 'VPN', 78580],
 ])('by %s the %s is offer %s', async (nuvelChildProductsByType, type, id) => {
   setRemoteConfig({ nuvelChildProductsByType });
   expect(validNuvelChildProduct(offers, type)?.productOfferId).toBe(id);
