@@ -1,7 +1,14 @@
 import { recorder } from '@/platform/recorder';
 import { remoteConfigService } from '@/platform/remoteConfig';
 import { defaults } from './defaults';
-import { initializeRemoteConfig, remoteBoolean, remoteJson, remoteList, remoteNumber } from './remoteConfig';
+import {
+  initializeRemoteConfig,
+  remoteBoolean,
+  remoteJson,
+  remoteList,
+  remoteNumber,
+  remoteText,
+} from './remoteConfig';
 
 const isConfigured = jest.spyOn(remoteConfigService, 'isConfigured').mockReturnValue(true);
 const setDefaults = jest.spyOn(remoteConfigService, 'setDefaults');
@@ -39,4 +46,13 @@ test('does not fetch without defaults, nor without a configured app', async () =
   isConfigured.mockReturnValueOnce(false);
   expect(await initializeRemoteConfig()).toBe(false);
   expect(fetchAndActivate).not.toHaveBeenCalled();
+});
+
+test('blanks that an editor has typed don’t count', async () => {
+  await remoteConfigService.setDefaults({
+    ShopTabEndpoint: 'https://a.example/shop\n',
+    QueltaProductIds: ' 1, 2 ,3',
+  });
+  expect(remoteText('ShopTabEndpoint')).toBe('https://a.example/shop');
+  expect(remoteList('QueltaProductIds')).toEqual(['1', '2', '3']);
 });

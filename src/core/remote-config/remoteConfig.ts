@@ -34,7 +34,8 @@ export async function initializeRemoteConfig(): Promise<boolean> {
   );
 }
 
-export const remoteText = (key: RemoteKey): string => remoteConfigService.getValue(key).asString();
+/** Without the blanks around it that an editor may have pasted. */
+export const remoteText = (key: RemoteKey): string => remoteConfigService.getValue(key).asString().trim();
 export const remoteBoolean = (key: RemoteKey): boolean => remoteConfigService.getValue(key).asBoolean();
 export const remoteNumber = (key: RemoteKey): number => remoteConfigService.getValue(key).asNumber();
 
@@ -45,5 +46,5 @@ export const remoteJson = (key: RemoteKey): unknown => dropNull(parseJson(remote
 export const remoteJsonOrDefault = (key: keyof typeof defaults): unknown =>
   remoteJson(key) ?? parseJson(defaults[key]);
 
-/** The elements of a comma list as they stand. */
-export const remoteList = (key: RemoteKey): string[] => remoteText(key).split(',');
+/** The elements of a comma list. */
+export const remoteList = (key: RemoteKey): string[] => remoteText(key).split(/\s*,\s*/);

@@ -6,7 +6,7 @@ const animations = ['shift', 'fade', 'none'] as const;
 
 /** How tabs change, as the operator set it; nothing when that isn't one of the known ways. */
 export function getBottomTabAnimationConfig(): (typeof animations)[number] | undefined {
-  const value = remoteText('bottomTabAnimation').trim();
+  const value = remoteText('bottomTabAnimation');
   return animations.find((animation) => animation === value);
 }
 
