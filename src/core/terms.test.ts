@@ -39,6 +39,9 @@ test.each([
 test('a product’s own terms come before the general consent, whose links stay links', async () => {
   expect(getTerms({ productTexts: [{ type: 'TERMS_AND_CONDITIONS', value: 'Own' }] })).toBe('Own');
   await setTerms('{"default":"https://a.example/?a=1&b=\\"2"}');
-  expect(getTerms()).toContain('<a href="https://a.example/?a=1&amp;b=&quot;2">vilkårene.</a>');
+  const emptied = [{ type: 'TERMS_AND_CONDITIONS', value: '<p>&nbsp;</p>' }];
+  expect(getTerms({ productTexts: emptied })).toContain(
+    '<a href="https://a.example/?a=1&amp;b=&quot;2">vilkårene.</a>',
+  );
   expect(getTerms()).toContain(`<a href="${defaults.URLrightOfWithdrawal}">angrerett</a>`);
 });

@@ -28,16 +28,18 @@ export function getTermsUrl({ id, termsType }: TermsQuery = {}): string | undefi
   return (typeof ofType === 'object' ? ofType[getTextLanguageForAPI()] : ofType) || table?.default;
 }
 
+/** An editor who empties a rich text leaves its paragraph. */
+const isEmptied = (html: string) => !html.replace(/<[^>]*>|&nbsp;/g, '').trim();
+
 /** The consent under an order, as rich text. */
 export function getTerms({
   productTexts,
   ...query
 }: TermsQuery & { productTexts?: Parameters<typeof lookupText>[0] } = {}): string {
-  return (
-    lookupText(productTexts, 'TERMS_AND_CONDITIONS') ||
-    getString('generic_confirm_order_accept_terms', {
-      withdrawalLink: escapeMarkup(remoteText('URLrightOfWithdrawal')),
-      termsLink: escapeMarkup(getTermsUrl(query)),
-    })
-  );
+  const own = lookupText(productTexts, 'TERMS_AND_CONDITIONS') ?? '';
+  if (!isEmptied(own)) return own;
+  return getString('generic_confirm_order_accept_terms', {
+    withdrawalLink: escapeMarkup(remoteText('URLrightOfWithdrawal')),
+    termsLink: escapeMarkup(getTermsUrl(query)),
+  });
 }
