@@ -85,7 +85,10 @@ test('who comes back after a while sees "No new alerts" again', async () => {
   await screen.findByText(all);
 });
 
-test('who comes back at once from verifying an address isn’t asked to verify it', async () => {
+test.each<[string, (app: ReturnType<typeof makeTestApp>) => unknown]>([
+  ['their mail app', () => comeBackAfter(0)],
+  ['the page of their addresses', ({ navigation }) => act(async () => navigation.goBack())],
+])('who comes back at once from %s isn’t asked to verify what they have verified', async (_, comeBack) => {
   const app = makeTestApp({
     ...answers,
     'GET /ru-ruriv/v1/self-service/status': { hasAssets: true, hasUnverifiedAssets: true },
@@ -94,8 +97,9 @@ test('who comes back at once from verifying an address isn’t asked to verify i
   app.client.setQueryDefaults([], { staleTime: millisecondsInMinute });
   app.show(SecuritySubscriptionOverviewScreen);
   await waitFor(() => expect(screen.getAllByText(/^Verify/)).toHaveLength(2));
+  act(() => app.navigation.navigate('LukamoManageEmailAddressesScreen'));
   Object.assign(app.answers, answers);
-  await comeBackAfter(0);
+  await comeBack(app);
   await waitFor(() => expect(screen.queryByText(/^Verify/)).toBeNull());
 });
 

@@ -1,8 +1,9 @@
-import { useGetConsent, useGetSubscribedSubscriptions, useStatus } from '@/api-client';
+import { useGetConsent, useGetSubscribedSubscriptions } from '@/api-client';
 import { refetchOld } from '@/screens/shared/queryState';
 import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { getOrderedNuvelProduct, validNuvelChildProduct } from '../model/products/nuvelProducts';
 import { useCreditAlerts } from '../model/status/useCreditAlerts';
+import { useMonitoringStatus } from '../model/status/useMonitoringStatus';
 
 export type NuvelPackage = ReturnType<typeof useNuvelPackage>;
 
@@ -16,8 +17,7 @@ export function useNuvelPackage() {
     vpn: validNuvelChildProduct(nuvel?.subscribedOffers, 'VPN'),
     zorurir: validNuvelChildProduct(nuvel?.subscribedOffers, 'ZORURIR'),
   };
-  // The customer may be back within seconds from the e-mail that verifies an address.
-  const monitoring = useStatus({ query: { enabled: !!children.lukamo, staleTime: 0 } });
+  const monitoring = useMonitoringStatus(!!children.lukamo);
   const consent = useGetConsent({ query: { enabled: !!children.dossmar } });
   const creditAlerts = useCreditAlerts(children.dossmar && consent.data);
   const reads = [subscriptions, children.lukamo && monitoring, children.dossmar && consent, creditAlerts];

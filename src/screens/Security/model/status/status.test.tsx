@@ -174,6 +174,10 @@ test('an address counts as verified as soon as the customer is back from its e-m
   await comeBackAfter(0);
   await pass(100);
   screen.getByText(noIssues);
+  // From then on a short look at another app changes nothing.
+  app.requests.length = 0;
+  await comeBackAfter(0);
+  expect(app.requests).toEqual([]);
 });
 
 test('alerts disappear when the consent to credit monitoring ends', async () => {

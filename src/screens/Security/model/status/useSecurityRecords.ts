@@ -1,11 +1,12 @@
 import type { UseQueryResult } from '@tanstack/react-query';
-import { useGetConsent, useStatus } from '@/api-client';
+import { useGetConsent } from '@/api-client';
 import type { DebtAlerts, DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
 import type { Answer } from '@/screens/shared/checkNone';
 import { refetchOld } from '@/screens/shared/queryState';
 import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { useCreditAlerts } from './useCreditAlerts';
+import { useMonitoringStatus } from './useMonitoringStatus';
 
 export type SecurityRecord<Data> = Answer &
   Pick<UseQueryResult<Data>, 'data' | 'isPending' | 'errorUpdateCount'>;
@@ -22,8 +23,7 @@ export function useSecurityRecords(isEnabled: boolean): {
   records: SecurityRecords;
   refetch: () => Promise<unknown>;
 } {
-  // The customer may be back within seconds from the e-mail that verifies an address.
-  const monitoring = useStatus({ query: { enabled: isEnabled, staleTime: 0 } });
+  const monitoring = useMonitoringStatus(isEnabled);
   const consent = useGetConsent({ query: { enabled: isEnabled } });
   const alerts = useCreditAlerts(isEnabled ? consent.data : undefined);
   const refetch = () => Promise.all([monitoring.refetch(), consent.refetch(), alerts?.refetch()]);
