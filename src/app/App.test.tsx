@@ -1,3 +1,4 @@
+import { focusManager } from '@tanstack/react-query';
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
 import { generateScopesString } from '@/access/scopes';
@@ -7,8 +8,10 @@ import { currentLanguage$ } from '@/core/texts/getString';
 import { device } from '@/platform/device';
 import { nativePreferencesModule } from '@/platform/preferences';
 import { remoteConfigService } from '@/platform/remoteConfig';
+import { simulatedAppState } from '@/platform/simulatedAppState';
 import { App } from './App';
 import { ServiceLocatorImpl } from './ServiceLocatorImpl';
+import { startUp } from './startUp';
 import { languageOfSystem } from './useLanguage';
 
 jest.mock('@/design-system/theme/loadFonts', () => ({ loadFonts: async () => {} }));
@@ -73,6 +76,20 @@ test('offers another try when the preferences can’t be read', async () => {
   fireEvent.click(await screen.findByText('Try again'));
   await waitFor(() => expect(read).toHaveBeenCalledTimes(2));
   await screen.findByText('Velkommen');
+});
+
+test('it is in use again after Android has opened its window anew', async () => {
+  startUp();
+  const { unmount } = render(<App />);
+  await screen.findByText('Velkommen');
+  act(() => simulatedAppState.setInBackground(true));
+  expect(focusManager.isFocused()).toBe(false);
+  // The system tells of the return before the new window has anything to show.
+  unmount();
+  simulatedAppState.setInBackground(false);
+  render(<App />);
+  await screen.findByText('Velkommen');
+  expect(focusManager.isFocused()).toBe(true);
 });
 
 test('answers that make no sense leave the tabs and the way to the settings', async () => {

@@ -1,4 +1,3 @@
-import { focusManager } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { BackgroundTask } from '@/core/BackgroundTask';
@@ -9,11 +8,9 @@ import { useStorePrimaryNumber } from '@/core/preferences/useOnboardingValuesPre
 import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature, useSetSentryFlagsInScope } from '@/core/remote-config/useFeature';
 import { useRemoteStrings } from '@/core/texts/useRemoteStrings';
-import { useAppState } from '@/core/useAppState';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { useSetSentryBottomAnimationInScope } from '@/framework/navigation/tabAnimation';
 import { applyColorScheme } from '@/platform/appearance';
-import type { AppStateStatus } from '@/platform/types';
 import { Navigation } from './Navigation';
 import { useChangesOfOtherTabs } from './useChangesOfOtherTabs';
 import { useEngagement } from './useEngagement';
@@ -42,14 +39,11 @@ function Vpn() {
   return null;
 }
 
-const followFocus = (state: AppStateStatus) => focusManager.setFocused(state === 'active');
-
 export function ReadyApp() {
   const { theme, themeMode } = useKvadra();
   useSetSentryFlagsInScope();
   useSetSentryBottomAnimationInScope();
   useInitializeNetworkState(useVpnService(), usePermissionsService());
-  useAppState(followFocus);
   useRemoteStrings();
   useSurveys();
   usePushMessages();

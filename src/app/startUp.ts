@@ -1,5 +1,7 @@
+import { focusManager } from '@tanstack/react-query';
 import { receiveInBackground } from '@/access/push/handleRemoteMessage';
 import { appInfo } from '@/platform/appInfo';
+import { appStateService } from '@/platform/appState';
 import { crashReporter } from '@/platform/crashReporter';
 import { engagement } from '@/platform/engagement';
 import { updates } from '@/platform/updates';
@@ -14,4 +16,6 @@ export function startUp(): void {
   crashReporter.setTag('appOwnership', appInfo.appOwnership ?? 'N/A');
   crashReporter.setTag('updateChannel', updates.channel ?? 'N/A');
   receiveInBackground();
+  // Not in a component: Android may open the window anew, and tells of the return before anything is drawn.
+  appStateService.subscribe((state) => focusManager.setFocused(state === 'active'));
 }
