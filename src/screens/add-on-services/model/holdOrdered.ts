@@ -5,14 +5,16 @@ import type {
   MobileProduct,
   ProductFamily,
 } from '@/api-client/services/mobile-product/types';
+import { getCurrentDate } from '@/core/dates';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { holdChange } from '@/screens/shared/holdChange';
 import { isActive } from './findAddOn';
 
-/** An ordered product has its price from its order. Until the service lists that, it gets the price of the offer. */
+/** A product has its price and date from its order. Until the service lists that, they are those of the offer and today. */
 function withOrder(product: MobileProduct, status: InventoryOrder['status']): MobileProduct {
   const offer = product.orderableInstances?.find(({ index }) => index === 1);
-  return { ...product, orders: [{ prices: offer?.prices, ...product.orders?.[0], status }] };
+  const order = { prices: offer?.prices, validFrom: getCurrentDate(), ...product.orders?.[0], status };
+  return { ...product, orders: [order] };
 }
 
 /**

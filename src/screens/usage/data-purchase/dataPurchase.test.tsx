@@ -1,6 +1,8 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import { getGetMobileSubscriptionsQueryKey } from '@/api-client';
 import type { MobileProduct, ProductFamily } from '@/api-client/services/mobile-product/types';
+import { formatDate } from '@/core/dates';
+import { holdOrdered } from '@/screens/add-on-services/model/holdOrdered';
 import { press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
@@ -91,6 +93,17 @@ describe('the screen', () => {
     await press('Business');
     await screen.findByText('Order');
     expect(screen.queryByText(/Order for/)).toBeNull();
+  });
+
+  test('a package was bought today, also before the service lists it', async () => {
+    const { client, show } = makeTestApp({
+      ...subscription(),
+      [`${products}/products`]: { offers: [family('DATAPACKAGES', 1, product(1))] },
+    });
+    show(DataPurchaseScreen, { msisdn });
+    await screen.findByText('Order for 99,-');
+    act(() => holdOrdered(client, msisdn, 1));
+    await screen.findByText(`Purchased on ${formatDate(new Date())}`);
   });
 
   test('changes to a chosen country and back', async () => {
