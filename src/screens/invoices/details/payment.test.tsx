@@ -203,7 +203,7 @@ test('an invoice from an earlier visit can’t be paid until it is read again, a
   first.unmount();
   await act(() => client.cancelQueries());
 
-  answers[bills] = refuse(503);
+  Object.assign(answers, { [bills]: refuse(503), [payments]: refuse(503) });
   show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
   await screen.findByText('Try again');
   expect(screen.queryByText('Pay invoice')).toBeNull();

@@ -34,12 +34,14 @@ export function usePaymentState(invoice: MobileInvoice) {
   const isCurrent =
     isBillCurrent && checkAmounts(source).areCurrent && source.isFetchedAfterMount && !source.error;
   const payments = isCurrent ? (ownPayments.data ?? []) : undefined;
+  const { error, isFetching } = source;
+  const refetchFailed = () => Promise.all([bills, ownPayments].filter((read) => read.error).map(refetchOnce));
   return {
     state: getPaymentState({ invoice, payments, started }),
     /** The customer's payment here. */
     started,
     /** What was read for it; missing where the invoice can't be paid. */
-    source: canBePaid ? source : undefined,
+    source: canBePaid ? { error, isFetching, refetch: refetchFailed } : undefined,
     /** Reads the payments again, but not the bill. */
     refetch: async () => canBePaid && userIsPayer && refetchOnce(ownPayments),
     refetchBill: () => refetchOnce(bills),
