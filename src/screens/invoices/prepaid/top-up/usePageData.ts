@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useGetPrepaidBalance } from '@/api-client';
 import { getPrefixForMsisdn, msisdnWithPrefix } from '@/core/format/phoneNumbers';
-import { remoteNumber, remoteText } from '@/core/remote-config/remoteConfig';
+import { remoteList, remoteNumber } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 
 /** The balance of a prepaid number, and how much may be added to it. */
@@ -13,7 +13,7 @@ export function usePageData(msisdn: string | undefined) {
     minAdditionalAmount: remoteNumber('PrePaidTopUpMinValue'),
     maxAdditionalAmount: remoteNumber('PrePaidTopUpMaxValue'),
     maxFinalBalance: remoteNumber('prePaidMaxFinalBalance'),
-    defaultAddvalues: remoteText('PrePaidTopUpDefaultAmounts').split(','),
+    defaultAddvalues: remoteList('PrePaidTopUpDefaultAmounts'),
   }));
   const balance = data?.balance;
   const isUnread = balance === undefined && !isPending;
