@@ -4,7 +4,6 @@ import type { HandsetEntry } from '@/api-client/services/handsets/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
 import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
-import { isDuvoAgreement } from '@/screens/device-programmes/model/isDuvoAgreement';
 import { findFraudInsurance } from '@/screens/Security/model/products/findFraudInsurance';
 import {
   getOrderedNuvelProduct,
@@ -97,7 +96,8 @@ export function makeUserProperties(info: SubscriptionAnalyticsInfo): Record<stri
     primary_subscription: String(primaryMobile?.name ?? primaryFixed?.subscriptionName),
     primary_sub_role: primary?.roles?.join() ?? '',
     primary_sub_type: String(primaryMobile?.subscriptionType ?? primaryFixed?.type),
-    has_duvo: yesNo(info.handsets.some(({ handset }) => isDuvoAgreement(handset?.agreement))),
+    // One that has ended counts too.
+    has_duvo: yesNo(info.handsets.some(({ handset }) => handset?.agreement?.fromDate)),
     has_nuvel: yesNo(!!nuvel),
     nuvel_Mails: String(info.monitoredEmails),
     has_nuvelwifi: yesNo(!!validNuvelChildProduct(nuvel?.subscribedOffers, 'VPN')),
