@@ -40,7 +40,7 @@ function getSystemLocale(): string | undefined {
 /** The start of a date's local day, in UTC. */
 const toUtcDay = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
 
-/** Registers write 1 January of 1 or 1900 for an unknown day. Without a time, the former is read as one of 1901. */
+/** Registers write 0001-01-01 or 1900-01-01 for an unknown day. The app reads the first as 1 January 1901. */
 export const isKnown = (date: Date): boolean => date.getFullYear() > 1901;
 
 export function formatLocaleDate(
