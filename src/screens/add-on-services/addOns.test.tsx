@@ -64,6 +64,37 @@ test('an order is sent once, for the price that was accepted', async () => {
   expect(screen.queryByText(/^Order for/)).toBeNull();
 });
 
+test('what takes the place of a service ordered just before is ordered once that can be removed', async () => {
+  const [first] = offer({ prices: [] }).offers;
+  const second = { productId: 2, productName: 'Kaltor', productRelations: { excludes: [{ productId: 1 }] } };
+  const offers = [
+    first,
+    makeFamily({ ...second, orderableInstances: [{ index: 1 }] }, { productFamilyId: 8 }),
+  ];
+  const { answers, client, show, writes } = makeTestApp({
+    [productsPath]: { offers },
+    'GET /mobile-subscription/v1/tel:42000001': { roles: [], msisdn },
+    [orderPath]: {},
+  });
+  const { unmount } = show(OrderServiceScreen, { msisdn, productId: 1 });
+  await acceptTerms();
+  await press('Confirm purchase');
+  await waitFor(() => expect(writes).toHaveLength(1));
+  unmount();
+  show(OrderServiceScreen, { msisdn, productId: 2 });
+  await act(() => client.refetchQueries());
+  await screen.findByText('Ysmer will be removed when ordering this service');
+  expect(screen.queryByText('Confirm purchase')).toBeNull();
+  const orders = [{ status: 'NEW_OPEN', inventoryProductId: '11' }];
+  answers[productsPath] = { offers: offers.slice(1), inventory: [makeFamily({ orders })] };
+  await act(() => client.refetchQueries());
+  await acceptTerms();
+  await press('Confirm purchase');
+  await waitFor(() =>
+    expect(writes[1]?.[1]).toMatchObject({ productsToRemove: [{ inventoryProductId: 11 }] }),
+  );
+});
+
 test('nothing is ordered at the price of an earlier visit', async () => {
   const { show } = makeTestApp({
     [productsPath]: offer({ prices: monthly(49) }),

@@ -65,6 +65,8 @@ export type InventoryOrder = {
   status?: 'NO_CHANGE' | 'NEW_OPEN' | 'CHANGE_ALTER' | 'REMOVE_CANCEL';
   /** What an order names to remove it. */
   inventoryProductId?: string;
+  /** The app has written it: the service has accepted the order, but doesn’t list it yet. */
+  isUnlisted?: boolean;
   prices?: PriceEntry[];
   validFrom?: Date;
   originalFromDate?: Date;

@@ -11,9 +11,9 @@ import { holdChange } from '@/screens/shared/holdChange';
 import { isActive } from './findAddOn';
 
 /** A product has its price and date from its order. Until the service lists that, they are those of the offer and today. */
-function withOrder(product: MobileProduct, status: InventoryOrder['status']): MobileProduct {
+function withOrder(product: MobileProduct, change: Partial<InventoryOrder>): MobileProduct {
   const offer = product.orderableInstances?.find(({ index }) => index === 1);
-  const order = { prices: offer?.prices, validFrom: getCurrentDate(), ...product.orders?.[0], status };
+  const order = { prices: offer?.prices, validFrom: getCurrentDate(), ...product.orders?.[0], ...change };
   return { ...product, orders: [order] };
 }
 
@@ -45,7 +45,7 @@ export function holdOrdered(
       .flatMap((one) =>
         (one.products ?? [])
           .filter((product) => !isOrdered(product))
-          .map((product) => (isReplaced(one) ? withOrder(product, 'REMOVE_CANCEL') : product)),
+          .map((product) => (isReplaced(one) ? withOrder(product, { status: 'REMOVE_CANCEL' }) : product)),
       );
     return {
       ...answer,
@@ -57,7 +57,7 @@ export function holdOrdered(
           })),
       inventory: [
         ...inventory.filter((one) => !isChanged(one)),
-        { ...family, products: [withOrder(ordered, 'NEW_OPEN'), ...others] },
+        { ...family, products: [withOrder(ordered, { status: 'NEW_OPEN', isUnlisted: true }), ...others] },
       ],
     };
   });

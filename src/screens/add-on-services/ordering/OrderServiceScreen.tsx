@@ -110,7 +110,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
           note: wanted.isEmployerCharged ? makeEmployerNote() : undefined,
           isPaidInApp: wanted.payment !== 'subscription',
           label: getString('generic_confirm_purchase'),
-          isBusy: isSending,
+          isBusy: isSending || wanted.isRemovalUnready,
           isDisabled: !prices.areCurrent,
           onConfirm: () => (wanted.payment === 'subscription' ? placeOrder(wanted) : pay()),
         })

@@ -16,6 +16,8 @@ export interface ServiceOrder {
   family: ProductFamily;
   /** What the subscription loses. */
   removed: { inventoryProductId: number; name: string }[];
+  /** Some of that was ordered only just: the service has yet to give it the id by which it is removed. */
+  isRemovalUnready: boolean;
   prices: ReturnType<typeof getPriceFromMobileProduct<NonNullable<MobileProduct['prices']>[number]>>;
   /** In kroner; 0 where there is none. */
   price: number;
@@ -65,6 +67,7 @@ export function describeServiceOrder(
         name: productName,
       })),
     ),
+    isRemovalUnready: excluded.some(({ orders }) => orders?.some(({ isUnlisted }) => isUnlisted)),
     prices,
     price: getMainPrice(product.prices),
     priceText: getPriceText(prices, arePricesHidden),
