@@ -185,6 +185,14 @@ test.each<[string, IncludedUsage | undefined, UsageCounter[], string, string, st
     'Unlimited, 61 GB used',
     'Unlimited, 61 GB; 0 MB used, 5 GB remains, 5 GB',
   ],
+  [
+    'a plan without a limit whose counter has the largest number for its quota',
+    unlimited,
+    [counter({ assigned: 8_388_608, consumed: 61, balance: 8_388_547 })],
+    '61 GB, Used',
+    'Unlimited, 61 GB used',
+    'Unlimited, 61 GB',
+  ],
 ])('%s is told alike on every page', (_, data, counters, ...expected) => {
   const subscription = makeSubscription({ included: data && [data] });
   const figure = getSubscriptionUsageTexts(undefined, makeUsageSummary(subscription, counters));

@@ -89,11 +89,19 @@ export function lackHomeQuota(counters: UsageCounter[]): boolean {
   return home.every((counter) => isOnTop(counter) || isExpired(counter));
 }
 
+/** For data without a limit, a service may write a number so large that nobody uses it up, or 0. */
+const withoutQuota = ({ usage = {}, ...counter }: UsageCounter): UsageCounter => ({
+  ...counter,
+  usage: { consumed: usage.consumed, unit: usage.unit },
+});
+
 /** The counters for data in Norway and the EU. The plan stands in where its own counter or the quota in it is missing. */
 export function getHomeCounters(counters: UsageCounter[], plan: Plan = {}): UsageCounter[] {
-  const home = counters.filter(isHomeData);
-  const ofPlan = home.filter(isOfPlan);
   const assigned = getIncludedQuota(plan);
+  const home = counters
+    .filter(isHomeData)
+    .map((counter) => (assigned === undefined && isOfPlan(counter) ? withoutQuota(counter) : counter));
+  const ofPlan = home.filter(isOfPlan);
   // Without a limit, there is no quota that the plan's own counter could lack.
   const isComplete = assigned === undefined ? ofPlan.length > 0 : assigned === 0;
   if (isComplete || !lackHomeQuota(home)) return home;
