@@ -39,7 +39,7 @@ test.each([
 test('a product’s own terms come before the general consent, whose links stay links', async () => {
   expect(getTerms({ productTexts: [{ type: 'TERMS_AND_CONDITIONS', value: 'Own' }] })).toBe('Own');
   await setTerms('{"default":"https://a.example/?a=1&b=\\"2"}');
-  const emptied = [{ type: 'TERMS_AND_CONDITIONS', value: '<p>&nbsp;</p>' }];
+  const emptied = [{ type: 'TERMS_AND_CONDITIONS', value: '<p>&#160;</p>' }];
   expect(getTerms({ productTexts: emptied })).toContain(
     '<a href="https://a.example/?a=1&amp;b=&quot;2">vilkårene.</a>',
   );

@@ -1,5 +1,6 @@
 import * as z from 'zod/mini';
 import { decode, validArray, withDefault } from './decoders';
+import { stripHTMLFromText } from './format/stripHTMLFromText';
 import { maybeText, optional, text } from './preferences/records';
 import { lookupText } from './prices';
 import { remoteJsonOrDefault, remoteText } from './remote-config/remoteConfig';
@@ -28,16 +29,14 @@ export function getTermsUrl({ id, termsType }: TermsQuery = {}): string | undefi
   return (typeof ofType === 'object' ? ofType[getTextLanguageForAPI()] : ofType) || table?.default;
 }
 
-/** An editor who empties a rich text leaves its paragraph. */
-const isEmptied = (html: string) => !html.replace(/<[^>]*>|&nbsp;/g, '').trim();
-
 /** The consent under an order, as rich text. */
 export function getTerms({
   productTexts,
   ...query
 }: TermsQuery & { productTexts?: Parameters<typeof lookupText>[0] } = {}): string {
   const own = lookupText(productTexts, 'TERMS_AND_CONDITIONS') ?? '';
-  if (!isEmptied(own)) return own;
+  // An editor who empties a rich text leaves its paragraph.
+  if (stripHTMLFromText(own).trim()) return own;
   return getString('generic_confirm_order_accept_terms', {
     withdrawalLink: escapeMarkup(remoteText('URLrightOfWithdrawal')),
     termsLink: escapeMarkup(getTermsUrl(query)),
