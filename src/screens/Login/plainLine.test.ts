@@ -8,5 +8,7 @@ test.each([
   ['\u202egro.live\u200b', 'gro.live'],
   ['Your account is blocked, go to evil.example', 'Your account is blocked, go t…'],
   ['Account closed. Call 900 00 000', 'Account closed. Call …'],
+  ['Call ９００ － ００ ０００', 'Call …'],
+  ['Call 9000 -- 0000 now', 'Call … now'],
   ['Bank 24, 2026', 'Bank 24, 2026'],
 ])('%j becomes %j', (text, line) => expect(plainLine(text)).toBe(line));

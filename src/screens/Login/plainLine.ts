@@ -1,6 +1,6 @@
 const longest = 30;
-/** At least eight digits, also in groups. */
-const phoneNumber = /\d(\D{0,3}\d){7,}/g;
+/** Eight digits or more, of any script and however far apart. */
+const phoneNumber = /\p{N}(\P{N}*\p{N}){7,}/u;
 
 /** Makes text from a link safe to show: one short line of plain text, with no number to call. Anybody can send a link. */
 export function plainLine(text = ''): string {
