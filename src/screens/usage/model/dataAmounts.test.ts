@@ -193,6 +193,22 @@ test.each<[string, IncludedUsage | undefined, UsageCounter[], string, string, st
     'Unlimited, 61 GB used',
     'Unlimited, 61 GB',
   ],
+  [
+    'a plan without a limit whose counter has 0 for its quota',
+    unlimited,
+    [counter({ assigned: 0, consumed: 61 })],
+    '61 GB, Used',
+    'Unlimited, 61 GB used',
+    'Unlimited, 61 GB',
+  ],
+  [
+    'a plan without a limit that gets slower after some data',
+    unlimited,
+    [counter({ assigned: 100, consumed: 61 })],
+    '61 GB, Used',
+    'Unlimited, 61 GB used',
+    '61 GB used, 39 GB remains, 100 GB',
+  ],
 ])('%s is told alike on every page', (_, data, counters, ...expected) => {
   const subscription = makeSubscription({ included: data && [data] });
   const figure = getSubscriptionUsageTexts(undefined, makeUsageSummary(subscription, counters));

@@ -89,18 +89,22 @@ export function lackHomeQuota(counters: UsageCounter[]): boolean {
   return home.every((counter) => isOnTop(counter) || isExpired(counter));
 }
 
-/** For data without a limit, a service may write a number so large that nobody uses it up, or 0. */
-const withoutQuota = ({ usage = {}, ...counter }: UsageCounter): UsageCounter => ({
-  ...counter,
-  usage: { consumed: usage.consumed, unit: usage.unit },
-});
+/**
+ * For data without a limit, a service may write 0 or a number so large that nobody uses it up. Any other quota stays: after
+ * it, the data gets slower.
+ */
+function withoutUnrealQuota(counter: UsageCounter): UsageCounter {
+  const { consumed, unit } = counter.usage ?? {};
+  const { assigned } = readCounter(counter);
+  return assigned > 0 && assigned < 10 ** 13 ? counter : { ...counter, usage: { consumed, unit } };
+}
 
 /** The counters for data in Norway and the EU. The plan stands in where its own counter or the quota in it is missing. */
 export function getHomeCounters(counters: UsageCounter[], plan: Plan = {}): UsageCounter[] {
   const assigned = getIncludedQuota(plan);
   const home = counters
     .filter(isHomeData)
-    .map((counter) => (assigned === undefined && isOfPlan(counter) ? withoutQuota(counter) : counter));
+    .map((counter) => (assigned === undefined && isOfPlan(counter) ? withoutUnrealQuota(counter) : counter));
   const ofPlan = home.filter(isOfPlan);
   // Without a limit, there is no quota that the plan's own counter could lack.
   const isComplete = assigned === undefined ? ofPlan.length > 0 : assigned === 0;
