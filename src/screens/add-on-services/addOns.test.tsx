@@ -95,6 +95,27 @@ test('what takes the place of a service ordered just before is ordered once that
   );
 });
 
+test('nothing waits for good for a service that is never listed', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const [first] = offer({ prices: [] }).offers;
+  const second = { productId: 2, productRelations: { excludes: [{ productId: 1 }] } };
+  const { show, writes } = makeTestApp({
+    [productsPath]: { offers: [first, makeFamily(second, { productFamilyId: 8 })] },
+    'GET /mobile-subscription/v1/tel:42000001': { roles: [], msisdn },
+    [orderPath]: {},
+  });
+  const { unmount } = show(OrderServiceScreen, { msisdn, productId: 1 });
+  await acceptTerms();
+  await press('Confirm purchase');
+  await waitFor(() => expect(writes).toHaveLength(1));
+  unmount();
+  show(OrderServiceScreen, { msisdn, productId: 2 });
+  await screen.findByLabelText('Loading...');
+  expect(screen.queryByText('Confirm purchase')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(400_000));
+  await screen.findByText('Confirm purchase');
+});
+
 test('nothing is ordered at the price of an earlier visit', async () => {
   const { show } = makeTestApp({
     [productsPath]: offer({ prices: monthly(49) }),

@@ -10,7 +10,8 @@ import { tellOtherTabs } from '@/platform/otherTabs';
 
 /** The service carries out a change some time after accepting it, so outdated answers are read a second time. */
 export const secondReadDelay = (changeTime + 1) * millisecondsInSecond;
-const longestPause = 3 * millisecondsInMinute;
+/** Long enough for a last read after `holdChange` has ended: until then its page shows the change as under way. */
+const longestPause = 4 * millisecondsInMinute;
 
 const statesUnderWay: readonly unknown[] = [
   'NEW_OPEN',
