@@ -55,8 +55,8 @@ export class PreferencesService {
   /** Whether the settings that the operator keeps for the customer have been merged in this login. */
   readonly areSettingsMerged$ = valueHolder(false);
   private readonly subjects = new Map<PreferenceKey, ValueHolder<unknown>>();
-  /** When the operator has accepted a change. For some time it may still give the former value. */
-  private readonly acceptedAt = new Map<PreferenceKey, number>();
+  /** What the operator has accepted. For some time it may still give the value from before. */
+  private readonly accepted: { key: PreferenceKey; before: unknown; after: unknown; at: number }[] = [];
   private readonly prefs: Preferences;
 
   constructor(
@@ -144,7 +144,8 @@ export class PreferencesService {
 
   /** What was changed after `sent` has its own request, and starts from there. */
   forgetSentChange<K extends PreferenceKey>(key: K, sent: Preferences[K]): void {
-    this.acceptedAt.set(key, Date.now());
+    const { before = sent } = this.get('unsentSettings')[key] ?? {};
+    this.accepted.push({ key, before, after: sent, at: Date.now() });
     this.modify('unsentSettings', ({ [key]: _sent, ...others }) =>
       isEqual(this.get(key), sent) ? others : { ...others, [key]: { before: sent } },
     );
@@ -165,11 +166,13 @@ export class PreferencesService {
       if (!key || !value || !this.isValidPreferenceKey(key) || !isCustomerPreferenceKey(key)) continue;
       const isNewerHere = this.get('areOldRecordsMerged') || !isEqual(this.get(key), defaultOf(key));
       if (keptHereAlone.includes(key) && isNewerHere) continue;
-      if (Date.now() - (this.acceptedAt.get(key) ?? 0) < millisecondsInMinute) continue;
       const setting = fromSettingText(key, value);
       // Some cards are dismissed on this device alone; the customer's list must not bring them back.
       const isMap = key === 'cardExpiryTimes' && typeof setting === 'object';
-      const theirs = isMap ? joinExpiryTimes(this.get(key), { ...setting }) : setting;
+      const told = isMap ? joinExpiryTimes(this.get(key), { ...setting }) : setting;
+      const theirs = this.accepted
+        .filter((one) => one.key === key && Date.now() - one.at < millisecondsInMinute)
+        .reduce<unknown>((value, { before, after }) => repeatChange(before, after, value), told);
       const change = unsent[key];
       if (!change) {
         this.checkAndSetPreference(key, theirs);

@@ -150,6 +150,11 @@ test('a list keeps what was added just before, though the operator still gives i
   }
   expect(result.current[0]).toEqual(['Hotell', 'Kafé', 'Hytta']);
   expect(decodeURIComponent(writes.at(-1) ?? '')).toContain('["Hotell","Kafé","Hytta"]');
+  // Another phone has added one meanwhile.
+  answers[settingsPath] = [{ key: 'trustedNetworksList', value: '["Båten","Hotell","Kafé","Hytta"]' }];
+  act(() => result.current[1]((names) => names.filter((name) => name !== 'Kafé')));
+  await waitFor(() => expect(preferences.get('unsentSettings')).toEqual({}));
+  expect([...result.current[0]].sort()).toEqual(['Båten', 'Hotell', 'Hytta']);
 });
 
 test('a list that is still being read at the log-out stays out of the next customer’s settings', async () => {
