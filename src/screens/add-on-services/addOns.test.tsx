@@ -1,5 +1,6 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import { startOfToday, startOfYesterday } from 'date-fns';
+import { millisecondsInMinute } from 'date-fns/constants';
 import { getGetAllProductsQueryKey } from '@/api-client';
 import { appStateService } from '@/platform/appState';
 import { simulatedAppState } from '@/platform/simulatedAppState';
@@ -65,6 +66,7 @@ test('an order is sent once, for the price that was accepted', async () => {
 });
 
 test('what takes the place of a service ordered just before is ordered once that can be removed', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
   const [first] = offer({ prices: [] }).offers;
   const second = { productId: 2, productName: 'Kaltor', productRelations: { excludes: [{ productId: 1 }] } };
   const offers = [
@@ -85,9 +87,10 @@ test('what takes the place of a service ordered just before is ordered once that
   await act(() => client.refetchQueries());
   await screen.findByText('Ysmer will be removed when ordering this service');
   expect(screen.queryByText('Confirm purchase')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(4 * millisecondsInMinute));
   const orders = [{ status: 'NEW_OPEN', inventoryProductId: '11' }];
   answers[productsPath] = { offers: offers.slice(1), inventory: [makeFamily({ orders })] };
-  await act(() => client.refetchQueries());
+  await act(() => jest.advanceTimersByTimeAsync(millisecondsInMinute));
   await acceptTerms();
   await press('Confirm purchase');
   await waitFor(() =>

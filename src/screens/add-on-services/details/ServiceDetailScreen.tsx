@@ -26,9 +26,10 @@ import {
   isPaidByAgreement,
 } from '../model/findAddOn';
 import { getServicesScreenTypeForSpecialProductIds } from '../model/getServicesScreenTypeForSpecialProductIds';
+import { useFollowOrder } from '../model/useFollowOrder';
 import { canOrderAtOnce, getProductActionType } from './getProductActionType';
 import { makeServiceDetails } from './makeServiceDetails';
-import { useFollowOrder, useImmediateOrder } from './useImmediateOrder';
+import { useImmediateOrder } from './useImmediateOrder';
 
 /** What an add-on does and costs. The business network security has a page of its own, which can't order it. */
 export function ServiceDetailScreen(props: ScreenProps<'ServiceDetailScreen'>) {

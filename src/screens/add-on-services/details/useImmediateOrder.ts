@@ -1,6 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { millisecondsInHour, millisecondsInSecond } from 'date-fns/constants';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { order } from '@/api-client';
 import { wait } from '@/core/wait';
 import { useSend } from '@/screens/shared/useSend';
@@ -48,18 +47,4 @@ export function useImmediateOrder(msisdn: string, refetch: () => Promise<{ isErr
       },
     });
   return { isBusy, change };
-}
-
-/** Refetches at growing intervals until no order is under way. */
-export function useFollowOrder(isUnderWay: boolean, refetch: () => Promise<unknown>): void {
-  const [readCount, setReadCount] = useState(0);
-  const read = useEffectEvent(async () => {
-    await refetch();
-    setReadCount((count) => count + 1);
-  });
-  useEffect(() => {
-    if (!isUnderWay) return;
-    const timer = setTimeout(() => void read(), millisecondsInSecond * 2 ** (readCount + 1));
-    return () => clearTimeout(timer);
-  }, [isUnderWay, readCount]);
 }

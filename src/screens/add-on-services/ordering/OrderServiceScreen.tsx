@@ -13,13 +13,14 @@ import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeEmployerNote } from '@/screens/shared/makeOrderRows';
-import { joinReads } from '@/screens/shared/queryState';
+import { joinReads, refetchOnce } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
 import { addOnServices } from '../model/addOnServices';
 import { findAddOn } from '../model/findAddOn';
 import { holdCancelled } from '../model/holdCancelled';
 import { holdOrdered } from '../model/holdOrdered';
+import { useFollowOrder } from '../model/useFollowOrder';
 import { describeServiceOrder, type ServiceOrder } from './describeServiceOrder';
 import { makeServiceOrderContent } from './makeServiceOrderContent';
 
@@ -39,6 +40,8 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
     owned: findAddOn(answer, params)?.owned,
   }));
   const wanted = read.data?.wanted;
+  // It may take the service some minutes to list what this order replaces.
+  useFollowOrder(wanted?.isRemovalUnready === true, () => refetchOnce(products));
   const prices = checkAmounts(products);
   const productName = params.productName ?? wanted?.product.productName;
 
