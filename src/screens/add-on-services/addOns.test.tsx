@@ -65,59 +65,47 @@ test('an order is sent once, for the price that was accepted', async () => {
   expect(screen.queryByText(/^Order for/)).toBeNull();
 });
 
-test('what takes the place of a service ordered just before is ordered once that can be removed', async () => {
-  jest.useFakeTimers({ advanceTimers: true });
-  const [first] = offer({ prices: [] }).offers;
-  const second = { productId: 2, productName: 'Kaltor', productRelations: { excludes: [{ productId: 1 }] } };
-  const offers = [
-    first,
-    makeFamily({ ...second, orderableInstances: [{ index: 1 }] }, { productFamilyId: 8 }),
-  ];
-  const { answers, client, show, writes } = makeTestApp({
-    [productsPath]: { offers },
-    'GET /mobile-subscription/v1/tel:42000001': { roles: [], msisdn },
-    [orderPath]: {},
-  });
-  const { unmount } = show(OrderServiceScreen, { msisdn, productId: 1 });
-  await acceptTerms();
-  await press('Confirm purchase');
-  await waitFor(() => expect(writes).toHaveLength(1));
-  unmount();
-  show(OrderServiceScreen, { msisdn, productId: 2 });
-  await act(() => client.refetchQueries());
-  await screen.findByText('Ysmer will be removed when ordering this service');
-  expect(screen.queryByText('Confirm purchase')).toBeNull();
-  await act(() => jest.advanceTimersByTimeAsync(4 * millisecondsInMinute));
-  const orders = [{ status: 'NEW_OPEN', inventoryProductId: '11' }];
-  answers[productsPath] = { offers: offers.slice(1), inventory: [makeFamily({ orders })] };
-  await act(() => jest.advanceTimersByTimeAsync(millisecondsInMinute));
-  await acceptTerms();
-  await press('Confirm purchase');
-  await waitFor(() =>
-    expect(writes[1]?.[1]).toMatchObject({ productsToRemove: [{ inventoryProductId: 11 }] }),
-  );
-});
-
-test('nothing waits for good for a service that is never listed', async () => {
-  jest.useFakeTimers({ advanceTimers: true });
-  const [first] = offer({ prices: [] }).offers;
-  const second = { productId: 2, productRelations: { excludes: [{ productId: 1 }] } };
-  const { show, writes } = makeTestApp({
-    [productsPath]: { offers: [first, makeFamily(second, { productFamilyId: 8 })] },
-    'GET /mobile-subscription/v1/tel:42000001': { roles: [], msisdn },
-    [orderPath]: {},
-  });
-  const { unmount } = show(OrderServiceScreen, { msisdn, productId: 1 });
-  await acceptTerms();
-  await press('Confirm purchase');
-  await waitFor(() => expect(writes).toHaveLength(1));
-  unmount();
-  show(OrderServiceScreen, { msisdn, productId: 2 });
-  await screen.findByLabelText('Loading...');
-  expect(screen.queryByText('Confirm purchase')).toBeNull();
-  await act(() => jest.advanceTimersByTimeAsync(400_000));
-  await screen.findByText('Confirm purchase');
-});
+test.each([
+  [
+    'is listed after four minutes',
+    [makeFamily({ orders: [{ status: 'NEW_OPEN', inventoryProductId: '11' }] })],
+    [11],
+    1,
+  ],
+  ['is never listed', [], [], 3],
+])(
+  'what takes the place of a service ordered just before, which %s, waits for it',
+  async (_, inventory, removed, minutes) => {
+    jest.useFakeTimers({ advanceTimers: true });
+    const second = {
+      productId: 2,
+      productName: 'Kaltor',
+      productRelations: { excludes: [{ productId: 1 }] },
+    };
+    const offers = [...offer({ prices: [] }).offers, ...offer(second, { productFamilyId: 8 }).offers];
+    const { answers, client, show, writes } = makeTestApp({
+      [productsPath]: { offers },
+      'GET /mobile-subscription/v1/tel:42000001': { roles: [], msisdn },
+      [orderPath]: {},
+    });
+    const { unmount } = show(OrderServiceScreen, { msisdn, productId: 1 });
+    await acceptTerms();
+    await press('Confirm purchase');
+    await waitFor(() => expect(writes).toHaveLength(1));
+    unmount();
+    show(OrderServiceScreen, { msisdn, productId: 2 });
+    await act(() => client.refetchQueries());
+    await screen.findByText('Ysmer will be removed when ordering this service');
+    await act(() => jest.advanceTimersByTimeAsync(4 * millisecondsInMinute));
+    expect(screen.queryByText('Confirm purchase')).toBeNull();
+    answers[productsPath] = { offers, inventory };
+    await act(() => jest.advanceTimersByTimeAsync(minutes * millisecondsInMinute));
+    await acceptTerms();
+    await press('Confirm purchase');
+    const productsToRemove = removed.map((inventoryProductId) => ({ inventoryProductId }));
+    await waitFor(() => expect(writes[1]?.[1]).toMatchObject({ productsToRemove }));
+  },
+);
 
 test('nothing is ordered at the price of an earlier visit', async () => {
   const { show } = makeTestApp({
