@@ -4,6 +4,7 @@ import { captureException } from '@/core/captureException';
 import { parseJson } from '@/core/decoders';
 import type { PreferencesService } from '@/core/preferences/PreferencesService';
 import {
+  type AuthConfig,
   type BackendConfig,
   type ClientConfig,
   type OpenIdConfig,
@@ -39,6 +40,23 @@ const createClientConfig = ({ androidClientId, loginType }: BackendConfig): Clie
   authConfigUrl: loginType === testLogin ? settings.testIdentityDiscovery : settings.identityDiscovery,
 });
 
+function createAuthUrl(config: AuthConfig, skipSSO: boolean, acrValues: readonly string[]): string {
+  const { clientConfig, openIdConfig, pkceVerifier, stateValue } = config;
+  const url = new URL(openIdConfig.authorization_endpoint);
+  url.search = new URLSearchParams({
+    client_id: clientConfig.clientId,
+    response_type: 'code',
+    code_challenge: sha256Base64Url(pkceVerifier),
+    code_challenge_method: 'S256',
+    redirect_uri: clientConfig.loginRedirect,
+    scope: generateScopesString(),
+    state: stateValue,
+    ...(skipSSO && { prompt: 'login' }),
+    ...(acrValues.length > 0 && { acr_values: acrValues.join(' ') }),
+  }).toString();
+  return url.href;
+}
+
 /** The browser's part of a login: from the button to the address that the provider sends the user back to. */
 export class AuthContext {
   /** A login was asked for, and its browser hasn't opened yet. */
@@ -46,7 +64,7 @@ export class AuthContext {
   /** Why the last login didn't get as far as the login page: no browser, or no answer from the provider. */
   readonly lastError$ = valueHolder<string | undefined>(undefined);
   private readonly clientConfig: ClientConfig;
-  private discovery?: Promise<OpenIdConfig>;
+  private configTask?: Promise<OpenIdConfig>;
   private request?: object;
 
   constructor(
@@ -63,7 +81,7 @@ export class AuthContext {
     const unfinished = getUnfinishedLogin();
     if (this.isScopeUpdate && !unfinished) this.startAuthentication(false);
     // A failure shows when the user logs in, which fetches again.
-    else this.discover().catch(() => undefined);
+    else this.maybeRunConfigTask().catch(() => undefined);
     // The screen was mounted again while the browser was open. This tells it that the login has ended.
     if (this.isScopeUpdate) unfinished?.then(() => this.callbackHandler()).catch(captureException);
   }
@@ -89,34 +107,22 @@ export class AuthContext {
   };
 
   private async authenticate(skipSSO: boolean, acrValues: readonly string[], isCurrent: () => boolean) {
-    const openIdConfig = await this.discoverWithRetries(isCurrent);
+    const openIdConfig = await this.runConfigTaskWithRetries(isCurrent);
     if (!openIdConfig || !isCurrent()) return;
     // After a second tap: a new login would replace the stored `state`, which the answer to the first one needs.
     if (getUnfinishedLogin()) return this.stop();
-    const stateValue = randomUuid();
-    const pkceVerifier = randomBase64Url(verifierBytes);
     const { backendConfig, clientConfig } = this;
-    const url = new URL(openIdConfig.authorization_endpoint);
-    url.search = new URLSearchParams({
-      client_id: clientConfig.clientId,
-      response_type: 'code',
-      code_challenge: sha256Base64Url(pkceVerifier),
-      code_challenge_method: 'S256',
-      redirect_uri: clientConfig.loginRedirect,
-      scope: generateScopesString(),
-      state: stateValue,
-      ...(skipSSO && { prompt: 'login' }),
-      ...(acrValues.length > 0 && { acr_values: acrValues.join(' ') }),
-    }).toString();
-    this.prefs.set('pendingAuthConfig', {
-      pkceVerifier,
-      stateValue,
+    const config: AuthConfig = {
+      pkceVerifier: randomBase64Url(verifierBytes),
+      stateValue: randomUuid(),
       backendConfig,
       clientConfig,
       openIdConfig,
-    });
+    };
+    const url = createAuthUrl(config, skipSSO, acrValues);
+    this.prefs.set('pendingAuthConfig', config);
     this.stop();
-    await runLogin(() => this.openBrowser(url.href));
+    await runLogin(() => this.openBrowser(url));
   }
 
   private async openBrowser(url: string) {
@@ -136,21 +142,21 @@ export class AuthContext {
   }
 
   /** The provider's addresses: fetched once, and again after a failure. */
-  private discover(): Promise<OpenIdConfig> {
-    this.discovery ??= this.fetchOpenIdConfig().catch((error) => {
-      this.discovery = undefined;
+  private maybeRunConfigTask(): Promise<OpenIdConfig> {
+    this.configTask ??= this.fetchOpenIdConfig().catch((error) => {
+      this.configTask = undefined;
       throw error;
     });
-    return this.discovery;
+    return this.configTask;
   }
 
-  private async discoverWithRetries(isCurrent: () => boolean): Promise<OpenIdConfig | undefined> {
+  private async runConfigTaskWithRetries(isCurrent: () => boolean): Promise<OpenIdConfig | undefined> {
     let failure: unknown;
     for (const delay of retryDelays) {
       await wait(delay);
       if (!isCurrent()) return undefined;
       try {
-        return await this.discover();
+        return await this.maybeRunConfigTask();
       } catch (error) {
         failure = error;
       }

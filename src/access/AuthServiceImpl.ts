@@ -12,9 +12,9 @@ import { getString } from '@/core/texts/getString';
 import { valueHolder } from '@/core/ValueHolder';
 import { now, secondsNow } from '@/platform/clock';
 import { setEscalationCompleted } from './acrValues';
+import { getTokens, TokenRefusal } from './getTokens';
 import { identityRequest } from './identityRequest';
 import { textClaim } from './jwt';
-import { requestTokens, TokenRefusal } from './requestTokens';
 import { storeLogin } from './storeLogin';
 
 /** An access token is renewed this long before it expires. */
@@ -45,6 +45,36 @@ function withTimeout<T>(result: Promise<T>): Promise<T> {
     result.then(resolve, reject).finally(() => clearTimeout(timer));
   });
 }
+
+const makeRequestBodyForAuthorizationCode = ({ clientConfig, pkceVerifier }: AuthConfig, code: string) =>
+  new URLSearchParams({
+    client_id: clientConfig.clientId,
+    grant_type: 'authorization_code',
+    code,
+    code_verifier: pkceVerifier,
+    redirect_uri: clientConfig.loginRedirect,
+  }).toString();
+
+const makeRequestBodyForTokenRefresh = ({ clientConfig, pkceVerifier }: AuthConfig, refreshToken: string) =>
+  new URLSearchParams({
+    client_id: clientConfig.clientId,
+    grant_type: 'refresh_token',
+    refresh_token: refreshToken,
+    redirect_uri: clientConfig.loginRedirect,
+    ...(pkceVerifier && { code_verifier: pkceVerifier }),
+  }).toString();
+
+async function readForCustomer<T>(url: string, accessToken: string, decoder: z.ZodMiniType<T>) {
+  const headers = { Accept: 'application/json', Authorization: `Bearer ${accessToken}` };
+  return decode(decoder, parseJson((await identityRequest(url, { headers })).text));
+}
+
+/** The provider's page on which customers manage their login. */
+const getSelfServiceURL = async ({ openIdConfig }: AuthConfig, accessToken: string) =>
+  (await readForCustomer(openIdConfig.self_service, accessToken, selfServiceAnswer))?.uri;
+
+const getAnalyticsCorrelationId = async ({ openIdConfig }: AuthConfig, accessToken: string) =>
+  (await readForCustomer(openIdConfig.userinfo_endpoint, accessToken, userInfo))?.analytics_uuid;
 
 const customerOf = ({ idToken }: AuthRecord) => textClaim(idToken, 'sub');
 
@@ -121,16 +151,8 @@ export class AuthServiceImpl implements AuthService {
   }
 
   private async exchangeCode(config: AuthConfig, code: string): Promise<AuthRecord> {
-    const { clientId, loginRedirect } = config.clientConfig;
     try {
-      const parameters = {
-        client_id: clientId,
-        grant_type: 'authorization_code',
-        code,
-        code_verifier: config.pkceVerifier,
-        redirect_uri: loginRedirect,
-      };
-      return await requestTokens(config, parameters, LOGIN_TIMEOUT);
+      return await getTokens(config, makeRequestBodyForAuthorizationCode(config, code), LOGIN_TIMEOUT);
     } catch (error) {
       this.lastError$.set(getString('generic_error_message'));
       this.startOverIfRefused(error);
@@ -153,14 +175,10 @@ export class AuthServiceImpl implements AuthService {
     const accessToken = await this.getAccessToken();
     const config = this.prefs.get('auth')?.config;
     if (!config) return;
-    const read = async <T>(url: string, decoder: z.ZodMiniType<T>) => {
-      const headers = { Accept: 'application/json', Authorization: `Bearer ${accessToken}` };
-      return decode(decoder, parseJson((await identityRequest(url, { headers })).text));
-    };
-    const link = await read(config.openIdConfig.self_service, selfServiceAnswer);
-    if (link?.uri) this.prefs.set('veltrumIDSelfServiceURL', link.uri);
-    const user = await read(config.openIdConfig.userinfo_endpoint, userInfo);
-    if (user?.analytics_uuid) this.prefs.set('analyticsCorrelationId', user.analytics_uuid);
+    const selfServiceURL = await getSelfServiceURL(config, accessToken);
+    if (selfServiceURL) this.prefs.set('veltrumIDSelfServiceURL', selfServiceURL);
+    const correlationId = await getAnalyticsCorrelationId(config, accessToken);
+    if (correlationId) this.prefs.set('analyticsCorrelationId', correlationId);
   }
 
   tryGetAccessToken(): string | undefined {
@@ -182,17 +200,10 @@ export class AuthServiceImpl implements AuthService {
   }
 
   private async refresh(old: AuthRecord): Promise<string> {
-    const { config } = old;
-    const { clientId, loginRedirect } = config.clientConfig;
+    const { config, refreshToken } = old;
     const startedAt = now();
-    const parameters = {
-      client_id: clientId,
-      grant_type: 'refresh_token',
-      refresh_token: old.refreshToken,
-      redirect_uri: loginRedirect,
-      ...(config.pkceVerifier && { code_verifier: config.pkceVerifier }),
-    };
-    const answer = await requestTokens(config, parameters, RENEWAL_TIMEOUT).then(
+    const body = makeRequestBodyForTokenRefresh(config, refreshToken);
+    const answer = await getTokens(config, body, RENEWAL_TIMEOUT).then(
       (record) => ({ record }),
       (error: unknown) => ({ error }),
     );

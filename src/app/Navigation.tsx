@@ -18,7 +18,7 @@ import { isFirstPageDrawn$ } from '@/framework/navigation/isFirstPageDrawn';
 import { navigationRef } from '@/framework/navigation/navigationRef';
 import { pageName } from '@/framework/navigation/pageName';
 import { loadLaterScreens } from '@/framework/navigation/screens';
-import type { TabBadges } from '@/framework/navigation/tabBadges';
+import type { BadgeContent } from '@/framework/navigation/tabBadges';
 import { tabBarHeight$ } from '@/framework/navigation/tabBarHeight';
 import {
   getTrackingIdentifierForRoute,
@@ -29,15 +29,15 @@ import { forgetPageAddresses } from '@/platform/pageAddress';
 import { AuthNavigation } from '@/screens/Login/AuthNavigation';
 import { linking } from './linking';
 import { navigationTheme } from './navigationTheme';
+import { useBadgeContent } from './useBadgeContent';
 import { useIncomingLinks } from './useIncomingLinks';
-import { useTabBadges } from './useTabBadges';
 
 function Snacks() {
   const snacks = useObservable(useSnackService().snacks$);
   return <SnackbarOverlay snacks={snacks} tabBarHeight={useObservable(tabBarHeight$)} />;
 }
 
-const noBadges: TabBadges = {
+const noBadges: BadgeContent = {
   shopTabBadge: {},
   securityTabBadge: {},
   invoiceTabBadge: {},
@@ -45,8 +45,8 @@ const noBadges: TabBadges = {
   unreadMessageCount: 0,
 };
 
-function BadgeSource({ onChange }: { onChange: (badges: TabBadges) => void }) {
-  const badges = useTabBadges();
+function BadgeSource({ onChange }: { onChange: (badges: BadgeContent) => void }) {
+  const badges = useBadgeContent();
   // Not before the first paint, which it would hold up by another render of all tabs.
   useEffect(() => {
     onChange(badges);

@@ -28,8 +28,8 @@ export class AnalyticsServiceImpl implements AnalyticsService {
   constructor(preferences: PreferencesService) {
     this.selectedBackend = preferences.get('_selectedBackend') ?? '';
     const auth$ = preferences.observe('auth');
-    this.unsubscribe = auth$.subscribe((auth) => this.followLogin(auth));
-    this.followLogin(auth$.get());
+    this.unsubscribe = auth$.subscribe((auth) => this.onAuthChange(auth));
+    this.onAuthChange(auth$.get());
   }
 
   deinit(): Promise<boolean> | undefined {
@@ -88,7 +88,7 @@ export class AnalyticsServiceImpl implements AnalyticsService {
     nativeAnalyticsModule.trackEvent('set_user_id', { customer_id: this.userId ?? '' });
   }
 
-  private followLogin(auth: AuthRecord | undefined): void {
+  private onAuthChange(auth: AuthRecord | undefined): void {
     // The analytics back end never learns the customer's own identity.
     const identity = textClaim(auth?.accessToken, 'belmoid');
     this.userId = identity ? sha256Hex(identity) : null;

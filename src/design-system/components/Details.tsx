@@ -18,14 +18,19 @@ export interface DetailsProps {
   alignment?: keyof typeof insets;
 }
 
+function DetailsIcon({ state }: { state: keyof typeof icons }) {
+  const { colors } = useKvadra().theme;
+  const icon = icons[state];
+  return icon && <UIIcon name={icon.name} size="S" fill={colors[icon.fill]} />;
+}
+
 export function Details({ details, support, state, hideIcon, alignment = 'none' }: DetailsProps) {
-  const { colors, spacing } = useKvadra().theme;
-  const icon = state && icons[state];
+  const { spacing } = useKvadra().theme;
   return (
     <View style={{ flexDirection: 'row', marginLeft: insets[alignment] }}>
       {state && !hideIcon && (
         <BesideFirstLine style={{ marginRight: spacing.XS }}>
-          {icon && <UIIcon name={icon.name} size="S" fill={colors[icon.fill]} />}
+          <DetailsIcon state={state} />
         </BesideFirstLine>
       )}
       {support ? (

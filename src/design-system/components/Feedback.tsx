@@ -28,14 +28,19 @@ const announcedStates: Partial<Record<keyof typeof statusIcons, true>> = {
   critical: true,
 };
 
-export function Feedback({ title, description, info, state, hideIcon, isAnswer }: FeedbackProps) {
-  const { colors, spacing } = useKvadra().theme;
+function FeedbackIcon({ state }: Pick<FeedbackProps, 'state'>) {
+  const { colors } = useKvadra().theme;
   const icon = state && statusIcons[state];
+  return icon && <UIIcon name={icon.name} size="M" fill={colors[icon.fill]} />;
+}
+
+export function Feedback({ title, description, info, state, hideIcon, isAnswer }: FeedbackProps) {
+  const { spacing } = useKvadra().theme;
   const content = (
     <>
       {!hideIcon && (
         <BesideFirstLine style={{ marginRight: spacing.S }}>
-          {icon && <UIIcon name={icon.name} size="M" fill={colors[icon.fill]} />}
+          <FeedbackIcon state={state} />
         </BesideFirstLine>
       )}
       <View style={{ flexShrink: 1 }}>

@@ -107,13 +107,17 @@ function useFrame(variant: Variant, look: Pick<StatusLook, 'background' | 'borde
   };
 }
 
+function SecurityStatusIcon({ status, variant }: { status: keyof typeof statuses; variant: Variant }) {
+  const { colors } = useKvadra().theme;
+  const { icon, fill } = statuses[status];
+  return <UIIcon name={icon} size={shapes[variant].icon} fill={colors[fill]} />;
+}
+
 /** Tells in a sentence how well the user is protected. */
 export function SecurityStatus(props: SecurityStatusProps) {
   const { label, status, variant = 'floating', onClick, accessibilityLabel, style, ...rest } = props;
-  const { colors } = useKvadra().theme;
-  const look = statuses[status];
-  const frame = useFrame(variant, look);
-  const { icon, text, maxTextWidth }: Shape = shapes[variant];
+  const frame = useFrame(variant, statuses[status]);
+  const { text, maxTextWidth }: Shape = shapes[variant];
   const fontScale = useFontScale();
   return (
     <Pressable
@@ -125,7 +129,7 @@ export function SecurityStatus(props: SecurityStatusProps) {
       style={[frame, style]}
     >
       <View>
-        <UIIcon name={look.icon} size={icon} fill={colors[look.fill]} />
+        <SecurityStatusIcon status={status} variant={variant} />
       </View>
       <View style={{ flexShrink: 1, maxWidth: maxTextWidth && maxTextWidth * fontScale }}>
         <Text {...text}>{label}</Text>

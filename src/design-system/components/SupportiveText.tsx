@@ -24,19 +24,23 @@ export interface SupportiveTextProps {
   alignment?: keyof typeof insets;
 }
 
+function SupportiveTextIcon({
+  statusIcon = 'info',
+  disabled,
+}: Pick<SupportiveTextProps, 'statusIcon' | 'disabled'>) {
+  const { colors } = useKvadra().theme;
+  const { name, fill } = icons[statusIcon] ?? icons.info;
+  return <UIIcon name={name} size="S" fill={colors[disabled ? 'fg-interactive-tertiary_disabled' : fill]} />;
+}
+
 export function SupportiveText(props: SupportiveTextProps) {
-  const { text, size = 'M', statusIcon = 'info', disabled, hideIcon, alignment = 'none' } = props;
-  const { colors, spacing } = useKvadra().theme;
-  const icon = icons[statusIcon] ?? icons.info;
+  const { text, size = 'M', statusIcon, disabled, hideIcon, alignment = 'none' } = props;
+  const { spacing } = useKvadra().theme;
   return (
     <View style={{ flexDirection: 'row', marginLeft: insets[alignment] }}>
       {!hideIcon && (
         <BesideFirstLine line={sizes[size]} style={{ paddingHorizontal: spacing.XS }}>
-          <UIIcon
-            name={icon.name}
-            size="S"
-            fill={colors[disabled ? 'fg-interactive-tertiary_disabled' : icon.fill]}
-          />
+          <SupportiveTextIcon statusIcon={statusIcon} disabled={disabled} />
         </BesideFirstLine>
       )}
       <View style={{ flex: 1 }}>

@@ -10,7 +10,7 @@ import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { AppStack } from './AppStack';
 import { TabBarComponent } from './TabBarComponent';
 import { getBottomTabAnimationConfig } from './tabAnimation';
-import { type TabBadges, UnreadMessageCount } from './tabBadges';
+import { type BadgeContent, UnreadMessageCount } from './tabBadges';
 import { tabBarCover } from './tabBarCover';
 import { tabs } from './tabs';
 import type { TabName, TabParams } from './types';
@@ -29,7 +29,7 @@ const stacks = Object.fromEntries(
 ) as Record<TabName, () => React.JSX.Element>;
 
 /** The app while somebody is logged in: a bar of tabs, each with a stack of its own. */
-export function AppNavigation({ badges }: { badges: TabBadges }) {
+export function AppNavigation({ badges }: { badges: BadgeContent }) {
   const { colors, spacing } = useKvadra().theme;
   const { bottom } = useSafeAreaInsets();
   const hasInvoiceTab = useFeature('featureFlagMoveInvoicesToBottomTab');

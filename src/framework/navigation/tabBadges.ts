@@ -7,7 +7,7 @@ export interface TabBadge {
 }
 
 /** What the tabs, and the button for the inbox, tell of their screens. */
-export interface TabBadges {
+export interface BadgeContent {
   shopTabBadge: TabBadge;
   securityTabBadge: TabBadge;
   invoiceTabBadge: TabBadge & { overdueCount?: number };

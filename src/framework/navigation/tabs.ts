@@ -1,6 +1,6 @@
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
-import type { TabBadge, TabBadges } from './tabBadges';
+import type { BadgeContent, TabBadge } from './tabBadges';
 import type { RouteName, TabName } from './types';
 
 export interface Tab {
@@ -9,9 +9,9 @@ export interface Tab {
   firstRoute: RouteName;
   title: TextKey;
   icon: UIIconName;
-  badge?: (badges: TabBadges) => TabBadge;
+  badge?: (badges: BadgeContent) => TabBadge;
   /** What a screen reader says of the tab. */
-  label: (place: { part: number; whole: number }, badges: TabBadges) => string;
+  label: (place: { part: number; whole: number }, badges: BadgeContent) => string;
 }
 
 const shopLabel = ({ content }: TabBadge): string => {

@@ -26,12 +26,12 @@ import { makeDevicesCarouselContent } from './devices/makeDevicesCarouselContent
 import { useFixedAndTvSection } from './fixed-and-tv/useFixedAndTvSection';
 import {
   makeDevicesSection,
+  makeErrorSubscriptionCard,
   makeHeading,
   makeHelpSection,
   makeInvoices,
   makeMissingSubscriptionCard,
   makeNotificationsCarousel,
-  makeSegmentErrorCard,
   makeSubscriptionsCarousel,
 } from './makeFrontPageSections';
 import { useNotificationsCarouselContent } from './notifications/useNotificationsCarouselContent';
@@ -160,7 +160,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
     // There is no gap under the heading, since the subscriptions go on in its colour.
     chosen &&
       !chosen.content && { type: 'contentSeparator', key: 'no_subscriptions', props: { size: 'None' } },
-    chosen?.error && makeSegmentErrorCard(chosen.error),
+    chosen?.error && makeErrorSubscriptionCard(chosen.error),
   ];
   const makeSections = (): ScreenSection[] => [
     {

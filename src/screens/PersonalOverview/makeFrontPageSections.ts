@@ -83,7 +83,7 @@ export const makeSubscriptionsCarousel = ({ rows, ...carousel }: SubscriptionsCa
   };
 
 /** Stands below the subscriptions that could be read, if any. */
-export const makeSegmentErrorCard = ({ title, description, info, retry }: SegmentError) =>
+export const makeErrorSubscriptionCard = ({ title, description, info, retry }: SegmentError) =>
   makeErrorCard(title, description, {
     info,
     key: 'segment_error',

@@ -16,7 +16,8 @@ function describeCustomer(info: SubscriptionAnalyticsInfo) {
   }
 }
 
-function CustomerReader({ onSent }: { onSent: () => void }) {
+/** Sends what is known of the customer as soon as all of it has been read. */
+function useTrackBasicAttributes(onSent: () => void): void {
   const analyticsService = useAnalyticsService();
   const info = useSubscriptionAnalyticsInfo();
   const send = useEffectEvent(() => {
@@ -30,6 +31,10 @@ function CustomerReader({ onSent }: { onSent: () => void }) {
   useEffect(() => {
     if (isKnown) send();
   }, [isKnown]);
+}
+
+function CustomerReader({ onSent }: { onSent: () => void }) {
+  useTrackBasicAttributes(onSent);
   return null;
 }
 

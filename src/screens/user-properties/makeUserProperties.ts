@@ -1,6 +1,6 @@
 import type { Agreements } from '@/api-client/services/agreements/types';
 import type { FixedSubscription } from '@/api-client/services/fixed-subscription-v2/types';
-import type { HandsetEntry } from '@/api-client/services/handsets/types';
+import type { HandsetAgreement, HandsetEntry } from '@/api-client/services/handsets/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
 import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
@@ -36,6 +36,9 @@ export function getSubscriptionCategoryFromType(type: string, isCorporate = fals
   if (broadband.includes(type)) return 'BROADBAND';
   return type === 'M2M' || type === 'TV' ? type : 'UNKNOWN';
 }
+
+/** One that has ended counts too. */
+const isDuvoAgreement = (agreement: HandsetAgreement | undefined) => !!agreement?.fromDate;
 
 const yesNo = (value: boolean) => (value ? 'yes' : 'no');
 
@@ -96,8 +99,7 @@ export function makeUserProperties(info: SubscriptionAnalyticsInfo): Record<stri
     primary_subscription: String(primaryMobile?.name ?? primaryFixed?.subscriptionName),
     primary_sub_role: primary?.roles?.join() ?? '',
     primary_sub_type: String(primaryMobile?.subscriptionType ?? primaryFixed?.type),
-    // One that has ended counts too.
-    has_duvo: yesNo(info.handsets.some(({ handset }) => handset?.agreement?.fromDate)),
+    has_duvo: yesNo(info.handsets.some(({ handset }) => isDuvoAgreement(handset?.agreement))),
     has_nuvel: yesNo(!!nuvel),
     nuvel_Mails: String(info.monitoredEmails),
     has_nuvelwifi: yesNo(!!validNuvelChildProduct(nuvel?.subscribedOffers, 'VPN')),

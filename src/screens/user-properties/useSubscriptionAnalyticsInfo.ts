@@ -28,6 +28,18 @@ import {
 import { useCustomerPreferredPrimarySubscriptions } from '@/screens/subscriptions/model/useCustomerPreferredPrimarySubscriptions';
 import type { SubscriptionAnalyticsInfo } from './makeUserProperties';
 
+function useHasLyndaro() {
+  const { data, error, isPending } = useGetFacadeBundles({ query: { queryFn: readBundles } });
+  return { hasLyndaro: hasLyndaroSubscription({ bundles: data?.subscribedBundles, error }), isPending };
+}
+
+function useHasRadirOduz() {
+  const { data, isPending } = useGetMobileSubscriptions();
+  const ids = [...remoteList('RadirOduzProductIds'), remoteText('RadirOduzBasisProductId')];
+  const products = (data ?? []).flatMap(({ childProducts = [] }) => childProducts);
+  return { hasRadirOduz: products.some(({ productId }) => productId && ids.includes(productId)), isPending };
+}
+
 /** Undefined until every read has ended. What couldn't be read counts as missing. */
 export function useSubscriptionAnalyticsInfo(): SubscriptionAnalyticsInfo | undefined {
   const [correlationId] = usePreference('analyticsCorrelationId');
@@ -42,7 +54,8 @@ export function useSubscriptionAnalyticsInfo(): SubscriptionAnalyticsInfo | unde
   const security = useGetSubscribedSubscriptions();
   const contacts = useGetLookupStatus();
   const storage = useGetUserInfo();
-  const bundles = useGetFacadeBundles({ query: { queryFn: readBundles } });
+  const lyndaro = useHasLyndaro();
+  const radirOduz = useHasRadirOduz();
   const glenvo = useHasGlenvo();
   const uniqueInternet = useGetUniqueDQJSubs();
   const hasMonitoring = !!validNuvelChildProduct(
@@ -51,13 +64,23 @@ export function useSubscriptionAnalyticsInfo(): SubscriptionAnalyticsInfo | unde
   );
   const assets = useGetAssets({ query: { enabled: hasMonitoring } });
 
-  const reads = [mobile, fixed, handsets, agreements, security, contacts, storage, bundles, glenvo];
+  const reads = [
+    mobile,
+    fixed,
+    handsets,
+    agreements,
+    security,
+    contacts,
+    storage,
+    lyndaro,
+    radirOduz,
+    glenvo,
+  ];
   const isWaiting =
     reads.some(({ isPending }) => isPending) ||
     uniqueInternet.isLoading ||
     (hasMonitoring && assets.isPending);
   if (isWaiting) return undefined;
-  const radirOduzIds = [...remoteList('RadirOduzProductIds'), remoteText('RadirOduzBasisProductId')];
   return {
     correlationId,
     mobile: mobile.data ?? [],
@@ -75,14 +98,12 @@ export function useSubscriptionAnalyticsInfo(): SubscriptionAnalyticsInfo | unde
       kaltor: !!contacts.data?.hasAccount,
       ysmer: !!storage.data?.userHasUnlimitedQuota || (storage.data?.quotaGb ?? 0) > 0,
       notifications_on: !!hasNotifications,
-      lyndaro: hasLyndaroSubscription({ bundles: bundles.data?.subscribedBundles, error: bundles.error }),
+      lyndaro: lyndaro.hasLyndaro,
       uniqueBroadband: uniqueInternet.data.some(
         ({ subscriptionIdentifier }) => subscriptionIdentifier.type === 'BROADBAND',
       ),
       glenvo: glenvo.hasGlenvo,
-      radiroduz: !!mobile.data?.some(({ childProducts }) =>
-        childProducts?.some(({ productId }) => productId && radirOduzIds.includes(productId)),
-      ),
+      radiroduz: radirOduz.hasRadirOduz,
     },
   };
 }

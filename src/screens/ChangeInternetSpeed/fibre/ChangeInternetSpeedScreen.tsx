@@ -9,18 +9,14 @@ import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeNoOffersSection } from '../makeSpeedCards';
 import { makeSpeedChoices } from './makeSpeedChoices';
 
-/** The choice of another speed for broadband at home. */
-export function ChangeInternetSpeedScreen({
-  params: { subscriptionId },
-  navigation,
-}: ScreenProps<'ChangeInternetSpeedScreen'>) {
+function useScreenContent(
+  subscriptionId: string,
+  navigation: ScreenProps<'ChangeInternetSpeedScreen'>['navigation'],
+) {
   const offers = useGetAllOffersForSubscription(subscriptionId);
-  const { data, refetch } = offers;
   const [expanded, setExpanded] = useState<readonly string[]>([]);
-
-  const makeContent = (): ScreenSection[] => {
-    if (data)
-      return makeSpeedChoices(data.existingTechOffers ?? [], {
+  const content: ScreenSection[] = offers.data
+    ? makeSpeedChoices(offers.data.existingTechOffers ?? [], {
         noOffers: makeNoOffersSection(offers),
         expanded,
         onToggle: (id) => setExpanded((ids) => toggleElement(ids, id)),
@@ -31,8 +27,16 @@ export function ChangeInternetSpeedScreen({
             valueChain: meta.orderProperties.valueChain,
             product: { productId, type, technologyType },
           }),
-      });
-    return [{ data: makeMissingContent(offers, { spinnerSize: 'large' }) }];
-  };
-  return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeContent())} />;
+      })
+    : [{ data: makeMissingContent(offers, { spinnerSize: 'large' }) }];
+  return { content, refetch: offers.refetch };
+}
+
+/** The choice of another speed for broadband at home. */
+export function ChangeInternetSpeedScreen({
+  params: { subscriptionId },
+  navigation,
+}: ScreenProps<'ChangeInternetSpeedScreen'>) {
+  const { content, refetch } = useScreenContent(subscriptionId, navigation);
+  return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(content)} />;
 }

@@ -12,20 +12,28 @@ import { makePeopleSection, makeProductCard } from './makeOverviewCards';
 import { useEquipment } from './useEquipment';
 import { useGetJorvoApp } from './useGetJorvoApp';
 
+const useTVSpecificData = (subscriptionId: string, productName: string) => ({
+  equipment: useEquipment(subscriptionId),
+  orderEquipmentLink: getPageOfSubscription('URLJorvoOrderEquipment', subscriptionId),
+  manageChannelsURL: getPageOfSubscription('URLJorvoManage', subscriptionId),
+  jorvoApp: useGetJorvoApp(productName),
+});
+
 export function TVSubscriptionOverviewScreen({
   params: { subscriptionId },
 }: Pick<ScreenProps<'TVSubscriptionOverviewScreen'>, 'params'>) {
   const { subscriptionInfo, failure, refetch, userRoles } = useBasicSubscriptionData(subscriptionId);
   const openLink = useLinkOpener();
-  const equipment = useEquipment(subscriptionId);
-  const equipmentPage = getPageOfSubscription('URLJorvoOrderEquipment', subscriptionId);
   const name = subscriptionInfo?.mainProduct?.names?.text || subscriptionInfo?.subscriptionName;
-  const appCard = useGetJorvoApp(name || getString('PersonalOverviewScreen:tv_segment_jorvo'));
+  const { equipment, orderEquipmentLink, manageChannelsURL, jorvoApp } = useTVSpecificData(
+    subscriptionId,
+    name || getString('PersonalOverviewScreen:tv_segment_jorvo'),
+  );
   const tipsCard = useJorvoTipsCard();
   const channelsCard = useMakeProductIconLinkedCard({
     title: getString('tv_choose_channels_card_title'),
     productIcon: 'SorveloIcon',
-    link: getPageOfSubscription('URLJorvoManage', subscriptionId),
+    link: manageChannelsURL,
     tagline: getString('tv_choose_channels_card_description'),
     key: 'streaming_app_card',
   });
@@ -42,10 +50,10 @@ export function TVSubscriptionOverviewScreen({
           },
         ),
         channelsCard,
-        { ...appCard, props: { ...appCard.props, isLoading: !subscriptionInfo } },
+        { ...jorvoApp, props: { ...jorvoApp.props, isLoading: !subscriptionInfo } },
       ],
     },
-    makeEquipmentSection(equipment, equipmentPage ? () => openLink(equipmentPage) : undefined),
+    makeEquipmentSection(equipment, orderEquipmentLink ? () => openLink(orderEquipmentLink) : undefined),
     { key: 'tips', data: [tipsCard] },
     makePeopleSection(userRoles),
   ];

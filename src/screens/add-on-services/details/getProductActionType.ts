@@ -6,7 +6,7 @@ import { isFreeProduct } from '../model/servicePrices';
 type Found = ReturnType<typeof findInFamily>;
 
 /** A subscription has exactly one of the family's products. */
-const isChoice = ({ inventoryFamily, offerFamily }: Found): boolean =>
+const isProductRadioGroup = ({ inventoryFamily, offerFamily }: Found): boolean =>
   [inventoryFamily, offerFamily].every(
     (family) => family?.isSwitchable && family.isToggleable && family.isMutuallyExclusive,
   );
@@ -18,7 +18,7 @@ export function canOrderAtOnce(found: Found): boolean {
   const isPriceUnknown = offered.businessPricesAreHidden === true && !offered.prices?.length;
   if (isPriceUnknown && offerFamily?.category !== 'SETTINGS') return false;
   // A choice shows by itself that another alternative takes the place of the present one.
-  const alternatives = isChoice(found) ? inventoryFamily?.products : [];
+  const alternatives = isProductRadioGroup(found) ? inventoryFamily?.products : [];
   return excluded.every(({ productId }) => alternatives?.some((product) => product.productId === productId));
 }
 
@@ -34,7 +34,7 @@ export function getProductActionType(
 ): ServiceActionType {
   const found = findInFamily(products ?? {}, familyId, productId);
   const { inventoryFamily, offerFamily, owned, offered } = found;
-  if (isChoice(found) && (owned ?? offered)) return 'RADIO_BUTTON';
+  if (isProductRadioGroup(found) && (owned ?? offered)) return 'RADIO_BUTTON';
 
   const product = inventoryId ? owned : (offered ?? owned);
   const family = inventoryFamily ?? offerFamily;

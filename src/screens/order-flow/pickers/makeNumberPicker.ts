@@ -8,6 +8,7 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { Answer } from '@/screens/shared/checkNone';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeLabelledSegmentContent } from '../model/makeLabelledSegmentContent';
 
 type Explanation = readonly [title: TextKey, body: TextKey];
 
@@ -156,18 +157,12 @@ export function makeNumberPicker(view: NumberPicker): ScreenSection[] {
     {
       key: 'segment_section',
       data: [
-        {
-          type: 'segmentedButton',
-          key: 'phone_option_segments',
-          props: {
-            selectedIndex: isNewNumber ? 1 : 0,
-            onChange: onChooseOption,
-            segments: [
-              { label: getString('transfer_phone_number_keep_number') },
-              { label: getString('transfer_phone_number_new_number') },
-            ],
-          },
-        },
+        makeLabelledSegmentContent(
+          onChooseOption,
+          isNewNumber ? 1 : 0,
+          [getString('transfer_phone_number_keep_number'), getString('transfer_phone_number_new_number')],
+          'phone_option_segments',
+        ),
         tip && makeText('text_tip', tip),
       ],
     },

@@ -8,7 +8,7 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
-import type { ScreenProps } from '@/framework/navigation/types';
+import type { RouteParams, ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
@@ -17,17 +17,26 @@ import { findSegmentFamily, getShortName, makeSegmentDetails } from './makeSegme
 import { useAddPlanToCart } from './useAddPlanToCart';
 import { useAvailablePlans } from './useAvailablePlans';
 
+/** The segment's plans for a subscription or, without a number, for a new one. */
+function useSegmentDetailsDataSource({
+  customerSegmentId,
+  msisdn,
+  pendingOrder,
+}: RouteParams<'SegmentDetailsScreen'>) {
+  const isChange = msisdn !== undefined;
+  const current = useGetMobileSubscription(getPrefixForMsisdn(msisdn ?? ''), undefined, {
+    query: { enabled: isChange && pendingOrder === true },
+  });
+  const answer = useAvailablePlans(msisdn);
+  const family = findSegmentFamily(answer.data, customerSegmentId, isChange);
+  return { family, answer, current: current.data, isChange };
+}
+
 /** Plans that are sold by customer segment, such as mobile broadband. */
 export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'SegmentDetailsScreen'>) {
   const { customerSegmentId, msisdn, pendingOrder } = params;
   const item = params.item ?? (msisdn && pendingOrder ? { msisdn, type: 'change' as const } : undefined);
-  const endUserId = getPrefixForMsisdn(msisdn ?? '');
-  const current = useGetMobileSubscription(endUserId, undefined, {
-    query: { enabled: msisdn !== undefined && pendingOrder === true },
-  });
-  const catalogue = useAvailablePlans(msisdn);
-  const isChange = msisdn !== undefined;
-  const family = findSegmentFamily(catalogue.data, customerSegmentId, isChange);
+  const { family, answer, current, isChange } = useSegmentDetailsDataSource(params);
   const addPlan = useAddPlanToCart();
   const { isBusy, run } = useSend('number for a new plan', []);
   const [chosen, setChosen] = useState<Parameters<typeof addPlan>[0]>();
@@ -55,22 +64,11 @@ export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'Segmen
   };
 
   const makeSections = (): ScreenSection[] => {
-    if (family && !isBusy)
-      return makeSegmentDetails({
-        family,
-        answer: catalogue,
-        current: current.data,
-        isChange,
-        onOrder: order,
-      });
-    return [{ data: makeMissingContent(catalogue, { isBusy }) }];
+    if (family && !isBusy) return makeSegmentDetails({ family, answer, current, isChange, onOrder: order });
+    return [{ data: makeMissingContent(answer, { isBusy }) }];
   };
   return (
-    <Screen
-      layout="default"
-      refreshHandlers={[catalogue.refetch]}
-      content={makeScreenContent(makeSections())}
-    />
+    <Screen layout="default" refreshHandlers={[answer.refetch]} content={makeScreenContent(makeSections())} />
   );
 }
 

@@ -46,16 +46,22 @@ export function useDowngradeInfoFromVarpo() {
   };
 }
 
+const getDowngradeInfoForCurrentSubscription = (
+  notes: readonly DowngradeInfo[] | undefined,
+  productId: number | undefined,
+) => notes?.find(({ currentSubscription }) => isSameId(currentSubscription, productId));
+
+const getDowngradeInfoMessage = (info: DowngradeInfo | undefined, newProductId: number | undefined) =>
+  info?.messages.find(({ targetSubscription }) => isSameId(targetSubscription, newProductId))?.message;
+
 /** What is lost by a change between two plans: one plain text for each entry or paragraph of the note on it. */
 export function listLosses(
   notes: readonly DowngradeInfo[] | undefined,
   currentProductId: number | undefined,
   newProductId: number | undefined,
 ): string[] {
-  const note = notes
-    ?.find(({ currentSubscription }) => isSameId(currentSubscription, currentProductId))
-    ?.messages.find(({ targetSubscription }) => isSameId(targetSubscription, newProductId));
-  return parseRichText(note?.message ?? '')
+  const info = getDowngradeInfoForCurrentSubscription(notes, currentProductId);
+  return parseRichText(getDowngradeInfoMessage(info, newProductId) ?? '')
     .map(({ text }) => text)
     .join('')
     .split('\n')

@@ -9,6 +9,7 @@ import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import type { Answer } from '@/screens/shared/checkNone';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeLabelledSegmentContent } from '../model/makeLabelledSegmentContent';
 import { makeAvailableSubscriptionCard } from './makeAvailableSubscriptionCard';
 import { makePendingInfoContent } from './makePendingInfoContent';
 import { discountTypes, makePlanViews } from './makePlanViews';
@@ -54,21 +55,6 @@ function makeAvailableSubscriptionIntroContent(
   ];
 }
 
-const makeDiscountFilter = (selectedIndex: number, onChange: (index: number) => void): ContentItem => ({
-  type: 'segmentedButton',
-  key: 'discountSegment',
-  props: {
-    selectedIndex,
-    onChange,
-    segments: [
-      { label: getString('available_subscription_no_discount_applied') },
-      { label: getString('available_subscription_family_discount_applied') },
-      { label: getString('available_subscription_under_30_discount_applied') },
-      { label: getString('available_subscription_under_13_discount_applied') },
-    ],
-  },
-});
-
 /** Mobile broadband is chosen by its amount of data, on a screen of its own. */
 function makeOtherSubscriptions({ families, onOpenSegment }: AvailableSubscriptions): ScreenSection[] {
   const family = families.find(({ subscriptionType }) => subscriptionType === 'MBB');
@@ -105,7 +91,18 @@ export function makeAvailableSubscriptionsContent(view: AvailableSubscriptions):
     {
       key: 'plans',
       data: [
-        !current && makeDiscountFilter(discountIndex, view.onChooseDiscount),
+        !current &&
+          makeLabelledSegmentContent(
+            view.onChooseDiscount,
+            discountIndex,
+            [
+              getString('available_subscription_no_discount_applied'),
+              getString('available_subscription_family_discount_applied'),
+              getString('available_subscription_under_30_discount_applied'),
+              getString('available_subscription_under_13_discount_applied'),
+            ],
+            'discountSegment',
+          ),
         ...plans.map((plan) =>
           makeAvailableSubscriptionCard(plan, {
             isChange,

@@ -12,15 +12,12 @@ import { subscriptionServices } from '../model/subscriptionServices';
 import { changeCallCircle } from './changeCallCircle';
 import { holdCallCircle } from './holdCallCircle';
 
-/** Asks before a number leaves the call circle. */
-export function RemoveFromCallCircleScreen({
-  params: { msisdn, numberToRemove },
-}: Pick<ScreenProps<'RemoveFromCallCircleScreen'>, 'params'>) {
+function useRemoveFromCallCircleScreenDataSource(msisdn: string, numberToRemove: string) {
   const analyticsService = useAnalyticsService();
   const queryClient = useQueryClient();
   const { isBusy, run } = useChange(`call circle of ${msisdn}`, subscriptionServices);
 
-  const remove = () =>
+  const removeNumber = () =>
     run({
       send: () => changeCallCircle(msisdn, { remove: numberToRemove, otherRefusal: 'generic_error_message' }),
       followUp: () =>
@@ -33,7 +30,14 @@ export function RemoveFromCallCircleScreen({
       },
       describeFailure: () => ({ nextScreen: 'popToTop' }),
     });
+  return { isBusy, removeNumber };
+}
 
+/** Asks before a number leaves the call circle. */
+export function RemoveFromCallCircleScreen({
+  params: { msisdn, numberToRemove },
+}: Pick<ScreenProps<'RemoveFromCallCircleScreen'>, 'params'>) {
+  const { isBusy, removeNumber } = useRemoveFromCallCircleScreenDataSource(msisdn, numberToRemove);
   return (
     <Screen
       layout="default"
@@ -56,7 +60,7 @@ export function RemoveFromCallCircleScreen({
       stickyFooter={makeButton('confirm_button', {
         label: getString('call_circle_delete_contact_confirm_button'),
         disabled: isBusy,
-        onPress: remove,
+        onPress: removeNumber,
       })}
     />
   );

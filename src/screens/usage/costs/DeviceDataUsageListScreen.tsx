@@ -55,10 +55,7 @@ function makeDeviceCard(device: HandsetEntry, usages: SimCardUsage[]): ContentIt
   ]);
 }
 
-/** How much data each device of a subscription has used this month. */
-export function DeviceDataUsageListScreen({
-  params: { msisdn },
-}: Pick<ScreenProps<'DeviceDataUsageListScreen'>, 'params'>) {
+function useModel(msisdn: string) {
   const handsets = useGetHandsets();
   const usage = useGetUnbilledUsagePrSimCard(getPrefixForMsisdn(msisdn));
   const { data, refetch } = joinReads([handsets, usage], (devices, { usagePrSims = [] }) =>
@@ -66,7 +63,15 @@ export function DeviceDataUsageListScreen({
       .filter(({ simCard }) => simCard?.subscription?.msisdn === msisdn)
       .map((device) => makeDeviceCard(device, usagePrSims)),
   );
-  const rows = data?.length ? data : makeMissingContent([handsets, usage]);
+  return { data, answers: [handsets, usage], refetch };
+}
+
+/** How much data each device of a subscription has used this month. */
+export function DeviceDataUsageListScreen({
+  params: { msisdn },
+}: Pick<ScreenProps<'DeviceDataUsageListScreen'>, 'params'>) {
+  const { data, answers, refetch } = useModel(msisdn);
+  const rows = data?.length ? data : makeMissingContent(answers);
   return (
     <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent([{ data: rows }])} />
   );

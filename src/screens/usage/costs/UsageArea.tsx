@@ -20,7 +20,10 @@ import { makeTotalCard } from './makeTotalCard';
 
 type AreaZone = 'NATIONAL' | 'ROAMING';
 
-function useEvents(msisdn: string, areaZone: AreaZone) {
+const useTelephonyUsageAndCost = (msisdn: string, isRoaming: boolean) =>
+  joinReads([useUnbilledMonthly(msisdn)], (records) => calculateTelephonyAndCost(records, isRoaming));
+
+function useHasEventsSelector(msisdn: string, areaZone: AreaZone) {
   const events: Record<EventType, ReturnType<typeof useUnbilledEventsSelector>> = {
     TALK: useUnbilledEventsSelector(msisdn, 'TALK', areaZone),
     OTHER: useUnbilledEventsSelector(msisdn, 'OTHER', areaZone),
@@ -50,10 +53,8 @@ export function UsageArea({ msisdn, areaZone, navigation }: UsageAreaProps) {
   const counters = useGetTrafficCountersWithBothUsageAndCost(endUserId);
   const inventory = useInventoryCosts(msisdn);
   const traffic = useTrafficCosts(msisdn);
-  const telephony = joinReads([useUnbilledMonthly(msisdn)], (records) =>
-    calculateTelephonyAndCost(records, isAbroad),
-  );
-  const events = useEvents(msisdn, areaZone);
+  const telephony = useTelephonyUsageAndCost(msisdn, isAbroad);
+  const events = useHasEventsSelector(msisdn, areaZone);
   const makeDataCards = () => {
     if (!counters.data) return counters.error ? [] : makeLoadingSection('counters');
     if (isAbroad) return makeRoamingDataCards(counters.data, inventory.data?.roamingDataCosts ?? []);

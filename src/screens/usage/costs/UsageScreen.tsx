@@ -9,12 +9,16 @@ import { totalCostModel, useTrafficCosts } from '../model/costs/useTotalCosts';
 import { useUsageRecurringAndOtherScreenData } from '../model/costs/useUsageRecurringAndOtherScreenData';
 import { makeUsageContent } from './makeUsageContent';
 
-/** What a subscription costs this month. */
-export function UsageScreen({ params: { msisdn }, navigation }: ScreenProps<'UsageScreen'>) {
+function useUsageScreenData(msisdn: string) {
   const { isCorporate, isPrepaid } = useGetMobileSubscription(getPrefixForMsisdn(msisdn)).data ?? {};
   const traffic = useTrafficCosts(msisdn);
   const fixed = useUsageRecurringAndOtherScreenData(msisdn);
-  const total = totalCostModel(traffic, fixed);
+  return { isPrepaid, isCorporate, traffic, fixed, total: totalCostModel(traffic, fixed) };
+}
+
+/** What a subscription costs this month. */
+export function UsageScreen({ params: { msisdn }, navigation }: ScreenProps<'UsageScreen'>) {
+  const { isPrepaid, ...costs } = useUsageScreenData(msisdn);
 
   const shortcuts = [
     {
@@ -35,16 +39,13 @@ export function UsageScreen({ params: { msisdn }, navigation }: ScreenProps<'Usa
   return (
     <Screen
       layout="default"
-      refreshHandlers={[total.refetch]}
+      refreshHandlers={[costs.total.refetch]}
       content={makeScreenContent(
         makeUsageContent({
           monthName: formatDate(getCurrentDate(), {
             format: { day: undefined, month: 'long', year: undefined },
           }),
-          isCorporate,
-          total,
-          traffic,
-          fixed,
+          ...costs,
           shortcuts,
           onOpen: (place) => navigation.navigate(place, { msisdn }),
         }),

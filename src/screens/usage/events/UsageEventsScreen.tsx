@@ -8,7 +8,7 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import type { ScreenProps } from '@/framework/navigation/types';
+import type { RouteParams, ScreenProps } from '@/framework/navigation/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useContactNames } from '@/screens/subscriptions/model/useContactNames';
@@ -34,19 +34,18 @@ function useContactsPermission() {
   };
 }
 
-/** This month's single calls or messages in one area. */
-export function UsageEventsScreen({
-  params: { msisdn, trafficType, areaZone },
-}: Pick<ScreenProps<'UsageEventsScreen'>, 'params'>) {
+function useEventsModel({ msisdn, trafficType, areaZone }: RouteParams<'UsageEventsScreen'>) {
   const eventType = trafficType === 'BANDWIDTH' ? 'OTHER' : trafficType;
-  const { unbilledEvents, answers, error, isLoading, refetch } = useUnbilledEventsSelector(
-    msisdn,
-    eventType,
-    areaZone,
-  );
+  const { unbilledEvents, ...reading } = useUnbilledEventsSelector(msisdn, eventType, areaZone);
   const contacts = useContactsPermission();
   const numbers = eventType === 'OTHER' ? [] : unbilledEvents.flatMap(({ event }) => event ?? []);
   const names = useContactNames([...new Set(numbers)], contacts.isAllowed);
+  return { ...reading, contacts, events: transformEvents(unbilledEvents, eventType, names) };
+}
+
+/** This month's single calls or messages in one area. */
+export function UsageEventsScreen({ params }: Pick<ScreenProps<'UsageEventsScreen'>, 'params'>) {
+  const { events, contacts, answers, error, isLoading, refetch } = useEventsModel(params);
 
   const makeRows = (): OptionalItem[] => [
     !contacts.isAllowed && {
@@ -59,8 +58,8 @@ export function UsageEventsScreen({
         onPress: contacts.allow,
       },
     },
-    makeScreenStack(transformEvents(unbilledEvents, eventType, names), 'events'),
-    ...(unbilledEvents.length
+    makeScreenStack(events, 'events'),
+    ...(events.length
       ? [error && makeReadErrorCard(error, refetch)]
       : makeMissingContent(answers, {
           none: (say) => makeFeedbackCard(say('empty_view_default_title'), '', 'info'),
@@ -68,7 +67,7 @@ export function UsageEventsScreen({
     {
       type: 'disclaimerText',
       key: 'disclaimer_footer',
-      props: { text: getFooterFromTrafficType(trafficType) },
+      props: { text: getFooterFromTrafficType(params.trafficType) },
     },
   ];
   const makeSection = (): ScreenSection => {

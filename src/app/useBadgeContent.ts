@@ -7,7 +7,7 @@ import { usePreference } from '@/core/preferences/usePreference';
 import { remoteNumber } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
-import type { TabBadges } from '@/framework/navigation/tabBadges';
+import type { BadgeContent } from '@/framework/navigation/tabBadges';
 import { getInvoicesOverdue } from '@/screens/invoices/model/dueCounts';
 import { useUnpaidTransactions } from '@/screens/invoices/model/useUnpaidTransactions';
 import {
@@ -18,7 +18,7 @@ import { useHasNuvelOrRadirOduz } from '@/screens/Security/model/products/useHas
 import { useShoppingCartItemCount } from '@/screens/shop/model/useShoppingCartState';
 
 /** What the tabs tell of their screens. Data that is missing gives no badge. */
-export function useTabBadges(): TabBadges {
+export function useBadgeContent(): BadgeContent {
   const { colors } = useKvadra().theme;
   const cartCount = useShoppingCartItemCount();
   const overdueCount = useOverdueCount();

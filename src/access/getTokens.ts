@@ -31,13 +31,8 @@ const isRefusal = ({ status, text }: IdentityAnswer) =>
   !(status === 403 && /^\s*</.test(text));
 
 /** Gives the tokens for a code or a refresh token. Failures are reported here, without any secret. */
-export async function requestTokens(
-  config: AuthConfig,
-  parameters: Record<string, string>,
-  timeout?: number,
-): Promise<AuthRecord> {
+export async function getTokens(config: AuthConfig, body: string, timeout?: number): Promise<AuthRecord> {
   const endpoint = config.openIdConfig.token_endpoint;
-  const body = new URLSearchParams(parameters).toString();
   const context: Record<string, unknown> = {
     endpoint,
     clientId: config.clientConfig.clientId,

@@ -4,7 +4,7 @@ import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { makeTestApp, setDevice, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
 import type { Answers } from '@/screens/shared/testing/serveAnswers';
 import { makeMobileInvoice } from '../../local/operator/people/build/invoice';
-import { useTabBadges } from './useTabBadges';
+import { useBadgeContent } from './useBadgeContent';
 
 const products = 'GET /security-subscriptions/v1/products';
 const status = 'GET /ru-ruriv/v1/self-service/status';
@@ -33,7 +33,7 @@ const nuvel = (...offers: number[]) => [
 function start(answers: Answers, config: Partial<typeof defaults> = {}) {
   const app = makeTestApp(answers);
   setRemoteConfig(config);
-  const { result } = renderHook(() => ({ ...useTabBadges(), ...useKvadra().theme }), {
+  const { result } = renderHook(() => ({ ...useBadgeContent(), ...useKvadra().theme }), {
     wrapper: app.wrapper,
   });
   return { ...app, result };
