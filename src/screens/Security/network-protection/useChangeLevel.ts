@@ -32,7 +32,7 @@ export function useChangeLevel(numbers: readonly string[], familyIds: readonly n
     choose(msisdn, productId);
     const outcome = await sendNow(client, servicesOf(msisdn), ['mobile-product'], {
       send: () => postProductOrder(getPrefixForMsisdn(msisdn), { addProductIds: String(productId) }),
-      followUp: () => holdOrdered(client, msisdn, productId, familyIds),
+      followUp: () => holdOrdered(client, msisdn, productId, { replacedFamilyIds: familyIds }),
     });
     if (outcome.status === 'failed') tellFailure([outcome.title, outcome.description]);
     choose(msisdn, undefined);

@@ -86,8 +86,11 @@ export function findAddOn(
   return product && { ...found, familyId: foundId, product, isOrderable };
 }
 
-/** Whether the subscription has the product or has ordered it. What is being changed still works. */
-export const isActive = ({ orders = [] }: MobileProduct): boolean => !orders.every(isLeaving);
+/** The times that the subscription has the product or has ordered it. What is being changed still works. */
+export const findActiveOrders = ({ orders = [] }: Pick<MobileProduct, 'orders'> = {}): InventoryOrder[] =>
+  orders.filter((order) => !isLeaving(order));
+
+export const isActive = (product: MobileProduct): boolean => findActiveOrders(product).length > 0;
 
 /** Whether an order for the product is under way. */
 export const isChanging = ({ orders = [] }: MobileProduct): boolean =>

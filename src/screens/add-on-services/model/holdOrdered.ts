@@ -8,13 +8,18 @@ import type {
 import { getCurrentDate } from '@/core/dates';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { holdChange } from '@/screens/shared/holdChange';
-import { isActive } from './findAddOn';
+import { findActiveOrders } from './findAddOn';
 
 /** A product has its price and date from its order. Until the service lists that, they are those of the offer and today. */
-function withOrder(product: MobileProduct, change: Partial<InventoryOrder>): MobileProduct {
+function makeOrder(product: MobileProduct, change: InventoryOrder): InventoryOrder {
   const offer = product.orderableInstances?.find(({ index }) => index === 1);
-  const order = { prices: offer?.prices, validFrom: getCurrentDate(), ...product.orders?.[0], ...change };
-  return { ...product, orders: [order] };
+  return { prices: offer?.prices, validFrom: getCurrentDate(), ...product.orders?.[0], ...change };
+}
+
+interface Ordered {
+  /** What the subscription had of the product when it was ordered: some can be had several times. */
+  owned?: MobileProduct;
+  replacedFamilyIds?: readonly number[];
 }
 
 /**
@@ -25,15 +30,14 @@ export function holdOrdered(
   client: QueryClient,
   msisdn: string,
   productId: number,
-  replacedFamilyIds: readonly number[] = [],
+  { owned, replacedFamilyIds = [] }: Ordered = {},
 ): void {
   const isOrdered = (product: MobileProduct) => product.productId === productId;
   const isReplaced = ({ productFamilyId }: ProductFamily) => replacedFamilyIds.includes(productFamilyId);
   holdChange(client, getGetAllProductsQueryKey(getPrefixForMsisdn(msisdn)), (answer) => {
     const { inventory = [], offers = [] } = answer;
-    const isTold = inventory.some(({ products }) =>
-      products?.some((product) => isOrdered(product) && isActive(product)),
-    );
+    const known = findActiveOrders(inventory.flatMap(({ products = [] }) => products).find(isOrdered));
+    const isTold = known.length > findActiveOrders(owned).length;
     // The offer goes first, as it has the price.
     const family = [...offers, ...inventory].find(({ products }) => products?.some(isOrdered));
     const ordered = family?.products?.find(isOrdered);
@@ -45,8 +49,13 @@ export function holdOrdered(
       .flatMap((one) =>
         (one.products ?? [])
           .filter((product) => !isOrdered(product))
-          .map((product) => (isReplaced(one) ? withOrder(product, { status: 'REMOVE_CANCEL' }) : product)),
+          .map((product) =>
+            isReplaced(one)
+              ? { ...product, orders: [makeOrder(product, { status: 'REMOVE_CANCEL' })] }
+              : product,
+          ),
       );
+    const orders = [...known, makeOrder(ordered, { status: 'NEW_OPEN', isUnlisted: true })];
     return {
       ...answer,
       offers: ordered.isMultipleInstancesAllowed
@@ -57,7 +66,7 @@ export function holdOrdered(
           })),
       inventory: [
         ...inventory.filter((one) => !isChanged(one)),
-        { ...family, products: [withOrder(ordered, { status: 'NEW_OPEN', isUnlisted: true }), ...others] },
+        { ...family, products: [{ ...ordered, orders }, ...others] },
       ],
     };
   });

@@ -68,7 +68,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
           productsToRemove: removed.map(({ inventoryProductId }) => ({ inventoryProductId })),
         }),
       followUp: () => {
-        holdOrdered(queryClient, msisdn, productId);
+        holdOrdered(queryClient, msisdn, productId, { owned: read.data?.owned });
         for (const { inventoryProductId } of removed) holdCancelled(queryClient, msisdn, inventoryProductId);
       },
       describeSuccess: () => ({

@@ -1,9 +1,10 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
+import { startOfYesterday } from 'date-fns';
 import { getGetMobileSubscriptionsQueryKey } from '@/api-client';
 import type { MobileProduct, ProductFamily } from '@/api-client/services/mobile-product/types';
 import { formatDate } from '@/core/dates';
-import { holdOrdered } from '@/screens/add-on-services/model/holdOrdered';
-import { press } from '@/screens/shared/testing/controls';
+import { OrderServiceScreen } from '@/screens/add-on-services/ordering/OrderServiceScreen';
+import { acceptTerms, press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { useOnSubscriptionPicked } from '@/screens/subscriptions/model/subscriptionPicker';
@@ -95,15 +96,29 @@ describe('the screen', () => {
     expect(screen.queryByText(/Order for/)).toBeNull();
   });
 
-  test('a package was bought today, also before the service lists it', async () => {
-    const { client, show } = makeTestApp({
+  test.each([
+    ['first', []],
+    ['second', [{ status: 'NO_CHANGE' as const, inventoryProductId: '11', validFrom: startOfYesterday() }]],
+  ])('a %s package was bought today, also before the service lists it', async (_, orders) => {
+    const offered = product(1, { isMultipleInstancesAllowed: true });
+    const { client, show, writes } = makeTestApp({
       ...subscription(),
-      [`${products}/products`]: { offers: [family('DATAPACKAGES', 1, product(1))] },
+      [`${list}tel:${msisdn}`]: { roles: [], msisdn },
+      'POST /mobile-subscription/v1/orders': {},
+      [`${products}/products`]: {
+        offers: [family('DATAPACKAGES', 1, offered)],
+        inventory: orders.length ? [family('DATAPACKAGES', 1, { ...offered, orders })] : [],
+      },
     });
+    const { unmount } = show(OrderServiceScreen, { msisdn, productId: 1 });
+    await acceptTerms();
+    await press('Confirm purchase');
+    await waitFor(() => expect(writes).toHaveLength(1));
+    unmount();
     show(DataPurchaseScreen, { msisdn });
-    await screen.findByText('Order for 99,-');
-    act(() => holdOrdered(client, msisdn, 1));
+    await act(() => client.refetchQueries());
     await screen.findByText(`Purchased on ${formatDate(new Date())}`);
+    expect(screen.getAllByText(/^Purchased on/)).toHaveLength(orders.length + 1);
   });
 
   test('changes to a chosen country and back', async () => {
