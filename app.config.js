@@ -25,7 +25,8 @@ const withOtherApps = (config) =>
 /**
  * Android may end the app while another one is open, such as that for a payment. The link back then opens the window anew
  * with what had opened it first, and comes before the app's code can hear of it. So the window keeps the latest link, and
- * none when the customer only returns to it. A tapped push message comes as early, and is handed on to the package.
+ * none when the customer only returns to it. A tapped push message comes as early: `expo-notifications` would miss it, and
+ * gets it from the window.
  */
 const withLatestLink = (config) =>
   withMainActivity(config, (changed) => {

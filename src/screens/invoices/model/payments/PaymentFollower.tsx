@@ -35,7 +35,7 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
       return;
     }
     renewReads(queryClient, outdated);
-    // Who has cancelled it knows. An invoice stays remembered, as the next bill may be older than this one.
+    // Who has cancelled it knows. A paid invoice stays remembered: the service may once more list it as unpaid.
     const isKnown = progress === 'open' && status.state === 'cancelled';
     // The customer has left the result before there was one, and isn't about to pay the same again.
     const isElsewhere = isShown && !pages$.hasListeners();
