@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { browser, logInAsNora } from '@/platform/testing/browser';
 import { receiveInBackground, tap, tray } from '@/platform/testing/notifications';
 import { openLink } from '@/platform/testing/system';
@@ -100,6 +101,16 @@ test('a customer logs in, looks round, and comes back by links and messages', as
   const restarted = await render(<App />);
   await see('Den er klar');
 
+  // A link starts the app, and the customer begins to swipe back.
   await restarted.unmount();
+  jest.mocked(Linking.getInitialURL).mockResolvedValue('dozezizuvar://inbox');
+  const startedByLink = await render(<App />);
+  await see('Den er klar');
+  const beneath = { includeHiddenElements: true };
+  expect(screen.queryByText('Hesko Maks', beneath)).toBeNull();
+  await fireEvent(screen.getByLabelText('Innstillinger', beneath), 'willAppear');
+  await screen.findByText('Hesko Maks', beneath, longWait);
+
+  await startedByLink.unmount();
   queryClient.clear();
 }, 600_000);

@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import axios from 'axios';
 import { requiredACRValues$ } from '@/access/acrValues';
 import { type AnalyticsService, TestAnalyticsService } from '@/core/locator/AnalyticsService';
 import { navigationRef } from '@/framework/navigation/navigationRef';
@@ -103,6 +104,18 @@ test('after a start by a link to no page of the shop, invoices open above the fr
   await waitFor(() => expect(current()?.name).toBe('InvoiceOverviewScreen'));
   goBack();
   expect(current()?.name).toBe('PersonalOverview');
+});
+
+test('after a start by a link, the front page reads nothing until the user goes there', async () => {
+  const request = jest.mocked(axios.request).mockClear();
+  const frontPageReads = () => request.mock.calls.filter(([{ url }]) => url?.includes('/pendingOrders'));
+  window.history.replaceState(null, '', '/invoice/9/details');
+  await Promise.all([prefetchScreen('PersonalOverview'), prefetchScreen('MobileInvoiceDetails')]);
+  await start();
+  expect(current()?.name).toBe('MobileInvoiceDetails');
+  expect(frontPageReads()).toEqual([]);
+  goBack();
+  await waitFor(() => expect(frontPageReads()).not.toEqual([]));
 });
 
 test('the page’s address is that of the link, wherever the user was', async () => {

@@ -56,8 +56,25 @@ function FetchedScreen({ name, ...props }: { name: string } & ScreenInput) {
   );
 }
 
+/**
+ * A link opens its page on top of others. These are drawn once the user comes to them: what they read would hold up the
+ * page that the link is for. Any other page may need those beneath, as a picker needs its opener.
+ */
+function useIsNeeded(navigation: AppNavigationProp): boolean {
+  const [isNeeded, setIsNeeded] = useState(() => {
+    const { routes, index } = navigation.getState();
+    return navigation.isFocused() || !recordOf(routes[index]?.name ?? '')?.path;
+  });
+  useEffect(() => navigation.addListener('focus', () => setIsNeeded(true)), [navigation]);
+  // An iPhone tells of the way back only once the page beneath has slid into view.
+  useEffect(() => navigation.addListener('transitionStart', () => setIsNeeded(true)), [navigation]);
+  return isNeeded;
+}
+
 /** The one component of all routes: it draws the route's screen with decoded parameters. */
 export function RouteScreen({ route, navigation }: RouteScreenProps) {
+  const isNeeded = useIsNeeded(navigation);
+  if (!isNeeded) return null;
   const params = decodeParams(recordOf(route.name)?.params ?? {}, route.params);
   // A link may lack a parameter that the screen needs.
   const name = params ? route.name : 'ContentNotFoundScreen';
