@@ -1,6 +1,6 @@
 const { readdirSync, readFileSync } = require('node:fs');
 const { join, resolve } = require('node:path');
-const { withAndroidManifest, withMainActivity } = require('expo/config-plugins');
+const { withAndroidManifest, withMainActivity, withMainApplication } = require('expo/config-plugins');
 const { loadSource } = require('./scripts/lib/loadSource');
 
 const { appVersion } = loadSource('src/platform/appVersion.ts');
@@ -44,6 +44,31 @@ const withLatestLink = (config) =>
 
 $&    val isFromRecents = intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (savedInstanceState != null || isFromRecents) setIntent(android.content.Intent())
+`,
+    );
+    return changed;
+  });
+
+/**
+ * Android sends five calls at once to a host, and the operator's services are all one: five that hang would keep the others
+ * waiting, and with them what the customer presses. So it sends 20 once it is connected. Before that each call opens a
+ * connection of its own, and 20 of these take seconds on a slow line.
+ */
+const withMoreCalls = (config) =>
+  withMainApplication(config, (changed) => {
+    const { modResults } = changed;
+    // It's there already when an existing project is updated.
+    if (modResults.contents.includes('maxRequestsPerHost')) return changed;
+    modResults.contents = modResults.contents.replace(
+      /^ *loadReactNative\(this\)\n/m,
+      `$&    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder { builder ->
+      val client = builder.build()
+      if (client.connectionPool.connectionCount() == 0) client.dispatcher.maxRequestsPerHost = 5
+      builder.addNetworkInterceptor { chain ->
+        client.dispatcher.maxRequestsPerHost = 20
+        chain.proceed(chain.request())
+      }
+    }
 `,
     );
     return changed;
@@ -99,6 +124,7 @@ module.exports = ({ config }) => ({
   plugins: [
     withOtherApps,
     withLatestLink,
+    withMoreCalls,
     // Else a phone in Arabic mirrors the pages, but not their texts, and carousels show their last card first.
     // Android still has to open the window anew in another language: the app reads the phone's language only then.
     ['expo-localization', { supportsRTL: false, allowDynamicLocaleChangesAndroid: false }],

@@ -30,25 +30,39 @@ test('the system tells of every app that links may lead to', () => {
   expect(unknown).toEqual([deepLinkPrefix.replace('://', ''), 'itms-apps']);
 });
 
-test('a window that the system builds anew opens by the latest link, not by the first one', async () => {
+/** A class of the Android project with the app's own changes, which an existing project gets only once. */
+async function buildClass(name: 'mainActivity' | 'mainApplication'): Promise<string | undefined> {
   const template = gunzipSync(readFileSync('node_modules/expo/template.tgz')).toString();
-  const contents = template.match(/^class MainActivity.*?^}/ms)?.[0];
+  const contents = template.match(new RegExp(`^class ${name}.*?^}`, 'ims'))?.[0];
   const { mods } = (plugins as unknown[])
     .filter((plugin): plugin is ConfigPlugin => typeof plugin === 'function')
     .reduce<ExportedConfig>((config, plugin) => plugin(config), { name: '', slug: '' });
   const built = { modRequest: {}, modResults: { contents } };
-  const build = () => mods?.android?.mainActivity?.(built as never);
+  const build = () => mods?.android?.[name]?.(built as never);
   await build();
   const { contents: first } = built.modResults;
-  expect(first).toMatch(
+  await build();
+  expect(built.modResults.contents).toBe(first);
+  return first;
+}
+
+test('a window that the system builds anew opens by the latest link, not by the first one', async () => {
+  const activity = await buildClass('mainActivity');
+  expect(activity).toMatch(
     /onNewIntent\(.*setIntent\(intent\).*\(savedInstanceState != null .*\) setIntent\(.*super\.onCreate\(/s,
   );
   // The package would miss the tap on a push message, which comes before it listens.
-  const [, listener = ''] = first?.match(/isNewWindow\) ([\w.]+)\(\)\.onCreate\(this/) ?? [];
+  const [, listener = ''] = activity?.match(/isNewWindow\) ([\w.]+)\(\)\.onCreate\(this/) ?? [];
   const sources = 'node_modules/expo-notifications/android/src/main/java';
   expect(existsSync(`${sources}/${listener.replaceAll('.', '/')}.kt`)).toBe(true);
-  await build();
-  expect(built.modResults.contents).toBe(first);
+});
+
+test('a service that hangs keeps no other one waiting: Android sends more than five calls at once', async () => {
+  const application = await buildClass('mainApplication');
+  const [, module = '', change] =
+    application?.match(/^ {4}([\w.]+)\.(setCustomClientBuilder) \{.*\.maxRequestsPerHost = 20$/ms) ?? [];
+  const sources = 'node_modules/react-native/ReactAndroid/src/main/java';
+  expect(readFileSync(`${sources}/${module.replaceAll('.', '/')}.kt`, 'utf8')).toContain(`fun ${change}(`);
 });
 
 test('a phone in Arabic doesn’t mirror the pages, whose languages are written from left to right', async () => {
