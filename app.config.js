@@ -53,8 +53,11 @@ $&    val isFromRecents = intent.flags and android.content.Intent.FLAG_ACTIVITY_
  * Android sends five calls at once to a host, and the operator's services are all one: five that hang would keep the others
  * waiting, and with them what the customer presses. So it sends 20 once it is connected. Before that each call opens a
  * connection of its own, and 20 of these take seconds on a slow line.
+ *
+ * When the line breaks before the answer, Android sends a call again by itself. An order may have arrived, so changes go
+ * out once, and over a new connection: the operator may have closed one that was idle for some seconds.
  */
-const withMoreCalls = (config) =>
+const withOwnCalls = (config) =>
   withMainApplication(config, (changed) => {
     const { modResults } = changed;
     // It's there already when an existing project is updated.
@@ -64,6 +67,19 @@ const withMoreCalls = (config) =>
       `$&    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder { builder ->
       val client = builder.build()
       if (client.connectionPool.connectionCount() == 0) client.dispatcher.maxRequestsPerHost = 5
+      builder.addInterceptor { chain ->
+        val request = chain.request()
+        val body = request.body
+        val sentOnce = object : okhttp3.RequestBody() {
+          override fun contentType() = body?.contentType()
+          override fun contentLength() = body?.contentLength() ?: 0L
+          override fun writeTo(sink: okio.BufferedSink) { body?.writeTo(sink) }
+          override fun isOneShot() = true
+        }
+        val isRead = request.method == "GET"
+        if (!isRead) client.connectionPool.evictAll()
+        chain.proceed(if (isRead) request else request.newBuilder().method(request.method, sentOnce).build())
+      }
       builder.addNetworkInterceptor { chain ->
         client.dispatcher.maxRequestsPerHost = 20
         chain.proceed(chain.request())
@@ -124,7 +140,7 @@ module.exports = ({ config }) => ({
   plugins: [
     withOtherApps,
     withLatestLink,
-    withMoreCalls,
+    withOwnCalls,
     // Else a phone in Arabic mirrors the pages, but not their texts, and carousels show their last card first.
     // Android still has to open the window anew in another language: the app reads the phone's language only then.
     ['expo-localization', { supportsRTL: false, allowDynamicLocaleChangesAndroid: false }],

@@ -65,6 +65,12 @@ test('a service that hangs keeps no other one waiting: Android sends more than f
   expect(readFileSync(`${sources}/${module.replaceAll('.', '/')}.kt`, 'utf8')).toContain(`fun ${change}(`);
 });
 
+test('an order whose answer is lost goes out once, and none over a connection that may be closed', async () => {
+  expect(await buildClass('mainApplication')).toMatch(
+    /setCustomClientBuilder \{.*\.addInterceptor \{.*isOneShot\(\) = true.*isRead = request\.method == "GET".*\(!isRead\) client\.connectionPool\.evictAll\(\).*proceed\(if \(isRead\) request else .*, sentOnce\)/s,
+  );
+});
+
 test('a phone in Arabic doesn’t mirror the pages, whose languages are written from left to right', async () => {
   const named = (plugins as StaticPlugin[]).filter((plugin) => plugin[0] === 'expo-localization');
   const project = { name: '', slug: '', _internal: { projectRoot: process.cwd() } };
