@@ -56,6 +56,8 @@ $&    val isFromRecents = intent.flags and android.content.Intent.FLAG_ACTIVITY_
  *
  * When the line breaks before the answer, Android sends a call again by itself. An order may have arrived, so changes go
  * out once, and over a new connection: the operator may have closed one that was idle for some seconds.
+ *
+ * It also keeps answers as files, PINs and invoices too, and may give them to the next customer. So nothing is kept.
  */
 const withOwnCalls = (config) =>
   withMainApplication(config, (changed) => {
@@ -65,6 +67,7 @@ const withOwnCalls = (config) =>
     modResults.contents = modResults.contents.replace(
       /^ *loadReactNative\(this\)\n/m,
       `$&    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder { builder ->
+      builder.cache(null)
       val client = builder.build()
       if (client.connectionPool.connectionCount() == 0) client.dispatcher.maxRequestsPerHost = 5
       builder.addInterceptor { chain ->

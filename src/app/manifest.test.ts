@@ -71,6 +71,12 @@ test('an order whose answer is lost goes out once, and none over a connection th
   );
 });
 
+test('Android keeps no answer of a service as a file, such as a PIN', async () => {
+  expect(await buildClass('mainApplication')).toMatch(
+    /setCustomClientBuilder \{ builder ->\n *builder\.cache\(null\)/,
+  );
+});
+
 test('a phone in Arabic doesn’t mirror the pages, whose languages are written from left to right', async () => {
   const named = (plugins as StaticPlugin[]).filter((plugin) => plugin[0] === 'expo-localization');
   const project = { name: '', slug: '', _internal: { projectRoot: process.cwd() } };
