@@ -23,6 +23,25 @@ const withOtherApps = (config) =>
   });
 
 /**
+ * A web page that the customer leaves open stays behind the app, and Android would show it again in place of the next one:
+ * another invoice's payment, say. It takes both for the same until each has a window of its own.
+ */
+const withNewPages = (config) =>
+  withAndroidManifest(config, (changed) => {
+    const [application] = changed.modResults.manifest.application;
+    const page = {
+      'android:name': 'expo.modules.webbrowser.BrowserProxyActivity',
+      'android:documentLaunchMode': 'always',
+      'android:launchMode': 'standard',
+      'android:maxRecents': '1',
+      'tools:replace': 'android:launchMode',
+    };
+    const others = (application.activity ?? []).filter(({ $ }) => $['android:name'] !== page['android:name']);
+    application.activity = [...others, { $: page }];
+    return changed;
+  });
+
+/**
  * Android may end the app while another one is open, such as that for a payment. The link back then opens the window anew
  * with what had opened it first, and comes before the app's code can hear of it. So the window keeps the latest link, and
  * none when the customer only returns to it. A tapped push message comes as early: `expo-notifications` would miss it, and
@@ -142,6 +161,7 @@ module.exports = ({ config }) => ({
   ...(updates && { updates: { url: updates }, runtimeVersion: { policy: 'appVersion' } }),
   plugins: [
     withOtherApps,
+    withNewPages,
     withLatestLink,
     withOwnCalls,
     // Else a phone in Arabic mirrors the pages, but not their texts, and carousels show their last card first.

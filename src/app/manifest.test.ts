@@ -30,15 +30,28 @@ test('the system tells of every app that links may lead to', () => {
   expect(unknown).toEqual([deepLinkPrefix.replace('://', ''), 'itms-apps']);
 });
 
+/** What the app itself changes in the Android project. */
+const { mods: changes } = (plugins as unknown[])
+  .filter((plugin): plugin is ConfigPlugin => typeof plugin === 'function')
+  .reduce<ExportedConfig>((config, plugin) => plugin(config), { name: '', slug: '' });
+
+test('a page opens in the browser although an earlier one is still open there', async () => {
+  const application: { activity?: { $: Record<string, string> }[] } = {};
+  const built = { modRequest: {}, modResults: { manifest: { application: [application] } } };
+  await changes?.android?.manifest?.(built as never);
+  await changes?.android?.manifest?.(built as never);
+  expect(application.activity).toMatchObject([{ $: { 'android:documentLaunchMode': 'always' } }]);
+  const name = application.activity?.[0]?.$['android:name'] ?? '';
+  const sources = 'node_modules/expo-web-browser/android/src/main/java';
+  expect(readFileSync(`${sources}/${name.replaceAll('.', '/')}.kt`, 'utf8')).toContain('launchUrl(this');
+});
+
 /** A class of the Android project with the app's own changes, which an existing project gets only once. */
 async function buildClass(name: 'mainActivity' | 'mainApplication'): Promise<string | undefined> {
   const template = gunzipSync(readFileSync('node_modules/expo/template.tgz')).toString();
   const contents = template.match(new RegExp(`^class ${name}.*?^}`, 'ims'))?.[0];
-  const { mods } = (plugins as unknown[])
-    .filter((plugin): plugin is ConfigPlugin => typeof plugin === 'function')
-    .reduce<ExportedConfig>((config, plugin) => plugin(config), { name: '', slug: '' });
   const built = { modRequest: {}, modResults: { contents } };
-  const build = () => mods?.android?.[name]?.(built as never);
+  const build = () => changes?.android?.[name]?.(built as never);
   await build();
   const { contents: first } = built.modResults;
   await build();
