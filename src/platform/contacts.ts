@@ -1,6 +1,6 @@
 import type { Contact } from 'expo-contacts/legacy';
 import { showDialog } from './dialog';
-import { withPhoneNumber } from './phoneNumbers';
+import { withoutRepeats, withPhoneNumber } from './phoneNumbers';
 import type { Contacts, DeviceContact } from './types';
 
 const texts = (values: (string | undefined)[] | undefined) =>
@@ -34,7 +34,8 @@ function getShared() {
 
 /** The phone's picker knows only whole contacts. Its dialogs hold three buttons at most. */
 async function pickNumber(contact: DeviceContact): Promise<DeviceContact | undefined> {
-  const { name, phoneNumbers } = contact;
+  const { name } = contact;
+  const phoneNumbers = withoutRepeats(contact.phoneNumbers);
   if (phoneNumbers.length < 2) return contact;
   return new Promise((resolve) => {
     const buttons = phoneNumbers.slice(0, 3).map((text) => ({

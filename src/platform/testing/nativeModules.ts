@@ -4,12 +4,16 @@ import { browserModule } from './browser';
 import { notificationModules } from './notifications';
 import { plainStoreModule, secureStoreModule } from './stores';
 
+/** Whom the user picks, with the numbers that all apps have saved. */
+export const pickedContact = { name: 'Kari Nordmann', phoneNumbers: [{ number: '900 00 001' }] };
+
 /** What a phone's native modules do, in memory. The packages above them run as they are, with their rules and errors. */
 const expoModules = {
   ...notificationModules,
   ExpoContacts: {
     getPermissionsAsync: async () => ({ status: 'undetermined' }),
     requestPermissionsAsync: async () => ({ status: 'undetermined' }),
+    presentContactPickerAsync: async () => pickedContact,
   },
   ExpoSecureStore: secureStoreModule,
   ExpoVideo: {
