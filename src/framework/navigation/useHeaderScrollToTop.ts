@@ -1,8 +1,8 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useScrollToTop } from '@react-navigation/native';
 import { type RefObject, useImperativeHandle, useRef } from 'react';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import type { ContentListHandle } from '../layouts/ContentList';
+import { useHeaderHeight } from './useHeaderHeight';
 
 interface Options {
   ref: RefObject<ContentListHandle | null>;

@@ -1,18 +1,18 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useIsFocusedWhile } from './useIsFocusedWhile';
 
 /**
  * For a screen that moves on by itself: calls `move` once it is ready and in view. Beneath another screen it would take
  * that one's place.
  */
 export function useMoveOn(isReady: boolean, move: () => void): void {
-  const isFocused = useIsFocused();
+  const isDue = useIsFocusedWhile(isReady);
   const moveOn = useEffectEvent(move);
   const isOpen = useRef(false);
   useEffect(() => {
     const isOpening = !isOpen.current;
     isOpen.current = true;
-    if (!isFocused || !isReady) return;
+    if (!isDue) return;
     if (!isOpening) {
       moveOn();
       return;
@@ -20,5 +20,5 @@ export function useMoveOn(isReady: boolean, move: () => void): void {
     // In the same moment, the browser's history would get one entry for this screen and the next.
     const soon = setTimeout(() => moveOn());
     return () => clearTimeout(soon);
-  }, [isFocused, isReady]);
+  }, [isDue]);
 }

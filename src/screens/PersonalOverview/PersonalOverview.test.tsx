@@ -1,5 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { act, screen, waitFor } from '@testing-library/react';
+import * as contentModule from '@/framework/content/makeScreenContent';
 import { press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp, setDevice, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
@@ -253,4 +254,16 @@ test('an earlier visit without a bill doesn’t tell that there is none by now',
   app.show(PersonalOverview);
   await screen.findByText('420 00 001');
   expect(screen.queryByText('No unpaid invoices')).toBeNull();
+});
+
+test('the page isn’t drawn anew when another one covers it, nor on the way back', async () => {
+  const draw = jest.spyOn(contentModule, 'makeScreenContent');
+  const { client, navigation, show } = makeTestApp({ ...answers, [orders]: [] });
+  show(PersonalOverview);
+  await screen.findByText('No subscription?');
+  await waitFor(() => expect(client.isFetching()).toBe(0));
+  draw.mockClear();
+  act(() => navigation.navigate('Shop'));
+  act(() => navigation.goBack());
+  expect(draw).not.toHaveBeenCalled();
 });

@@ -53,12 +53,16 @@ const roomForStatus: ContentItem = {
   props: { size: '2XL' },
 };
 
+/** A component of its own, since it is drawn anew whenever another page covers this one. */
+function PageStatusBar() {
+  const { colors } = useKvadra().theme;
+  return useIsFocused() && <StatusBar animated backgroundColor={colors['bg-neutral-secondary']} />;
+}
+
 /** The first page after a login: what the customer has, and what asks for their attention. */
 export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverview'>, 'navigation'>) {
   // The invoice card shows the days until the due date. The React Compiler would keep that text after midnight.
   'use no memo';
-  const isFocused = useIsFocused();
-  const { colors } = useKvadra().theme;
   const list = useRef<ContentListHandle>(null);
   const openLink = useLinkOpener();
   const snackService = useSnackService();
@@ -202,7 +206,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
 
   return (
     <View style={{ flex: 1 }}>
-      {isFocused && <StatusBar animated backgroundColor={colors['bg-neutral-secondary']} />}
+      <PageStatusBar />
       <Screen
         ref={list}
         layout="default"

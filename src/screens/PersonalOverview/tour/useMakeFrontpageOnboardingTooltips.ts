@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { useObservable } from '@/core/useObservable';
@@ -6,6 +5,7 @@ import type { TooltipProps } from '@/design-system/components/Tooltip';
 import type { ContentItem } from '@/framework/content/types';
 import { onboardingTooltipSettings$ } from '@/framework/navigation/headerState';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import { useIsFocusedWhile } from '@/framework/navigation/useIsFocusedWhile';
 import type { SubscriptionCarouselRow, SubscriptionSegment } from '../types';
 import { makeSubscriptionRow } from './makeSubscriptionRow';
 import { makeTour } from './makeTour';
@@ -39,8 +39,8 @@ export function useMakeFrontpageOnboardingTooltips({
 } {
   const isTourOn = useFeature('featureFlagShowFrontpageOnboarding');
   const openLink = useLinkOpener();
-  const isFocused = useIsFocused();
   const visible = useObservable(tooltipsGroups$).frontpageOnboarding;
+  const isFocused = useIsFocusedWhile(Object.values(visible).includes(true));
   const remeasurePosition = useObservable(showOnboardingTooltips$);
 
   const cards = segment?.content ?? [];

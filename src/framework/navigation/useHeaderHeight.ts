@@ -1,0 +1,1 @@
+export { useHeaderHeight } from '@react-navigation/elements';
