@@ -1,6 +1,8 @@
 import { DescriptionInfoText, LoadingDescriptionInfoText } from './DescriptionInfoText';
-import { DetailsText, LoadingDetailsText } from './DetailsText';
+import { LoadingDetailsText } from './DetailsText';
 import { ListItemLayout, type ListItemOptions, LoadingListItemLayout } from './ListItemLayout';
+import { Text } from './Text';
+import { lines } from './textLayout';
 
 export interface ListDescriptionInfoDetailsRightProps extends ListItemOptions {
   description: string;
@@ -15,7 +17,11 @@ export function ListDescriptionInfoDetailsRight(props: ListDescriptionInfoDetail
     <ListItemLayout
       {...options}
       leftTextLayout={<DescriptionInfoText description={description} info={info} />}
-      rightLayout={<DetailsText details={details} alignment="right" />}
+      rightLayout={
+        <Text {...lines.details} alignment="right">
+          {details}
+        </Text>
+      }
     />
   );
 }

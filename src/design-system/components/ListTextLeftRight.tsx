@@ -1,5 +1,7 @@
 import { DescriptionText, LoadingDescriptionText } from './DescriptionText';
 import { ListItemLayout, type ListItemOptions, LoadingListItemLayout } from './ListItemLayout';
+import { Text } from './Text';
+import { lines } from './textLayout';
 
 export interface ListTextLeftRightProps extends ListItemOptions {
   textLeft: string;
@@ -10,7 +12,11 @@ export const ListTextLeftRight = ({ textLeft, textRight, ...options }: ListTextL
   <ListItemLayout
     {...options}
     leftTextLayout={<DescriptionText description={textLeft} />}
-    rightLayout={<DescriptionText description={textRight} alignment="right" />}
+    rightLayout={
+      <Text {...lines.description} alignment="right">
+        {textRight}
+      </Text>
+    }
   />
 );
 

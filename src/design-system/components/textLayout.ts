@@ -18,8 +18,11 @@ export const textLayoutStyles = StyleSheet.create({
   justifyRight: { justifyContent: 'flex-end' },
 });
 
-/** For a label beside a value, which moves below if the label gets less than 40 % or than its longest word. */
-export const labelBesideValue = { flexGrow: 1, flexShrink: 1, flexBasis: '40%', minWidth: 'auto' } as const;
+/**
+ * For a label beside a value, which moves below if the label gets less than 40 % or than its longest word. It mustn't
+ * shrink: phones ignore the basis of a row's only box that both grows and shrinks, and squeeze it to single letters.
+ */
+export const labelBesideValue = { flexGrow: 1, flexBasis: '40%', minWidth: 'auto' } as const;
 
 const places = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
 
