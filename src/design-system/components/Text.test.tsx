@@ -37,6 +37,16 @@ test('grows with the system, unless a scale of its own takes its place', () => {
   act(() => device.reset());
 });
 
+test('a figure has room for letters that are higher than its line, and moves nothing by it', () => {
+  expect(show({ type: 'Display' })).toMatchObject({
+    lineHeight: '48px',
+    paddingTop: '8px',
+    marginTop: '-8px',
+    paddingBottom: '8px',
+    marginBottom: '-8px',
+  });
+});
+
 test('a link keeps its colour; transparent text keeps only its place', () => {
   expect(show({ type: 'Link', color: 'text-neutral-secondary' }).color).toBe('rgb(16, 32, 249)');
   cleanup();

@@ -3,6 +3,7 @@ import {
   type AccessibilityRole,
   Text as NativeText,
   type TextProps as NativeTextProps,
+  PixelRatio,
   type Role,
   type StyleProp,
   type TextStyle,
@@ -71,6 +72,15 @@ const faces: Record<
 /** For browsers: only long words, which a line may be too short for. */
 const hyphenation = { hyphens: 'auto', hyphenateLimitChars: '13 5 5' } as TextStyle;
 
+/**
+ * Room for the tail of a “g” and the ring of an “Å”, which reach out of lines as low as these: phones cut off what lies
+ * outside the text, and even in this room unless it is whole pixels.
+ */
+function aroundDisplay(fontSize: number): TextStyle {
+  const room = PixelRatio.roundToNearestPixel(fontSize / 6);
+  return { paddingVertical: room, marginVertical: -room };
+}
+
 export function getTextStyle({ type = 'Text', size = 'M', weight }: TextLook) {
   // Fetched content, such as the shop's, may name a type that doesn't exist.
   const { family, byWeight } = faces[type] ?? { family: 'text', byWeight: {} };
@@ -104,7 +114,7 @@ export function Text(props: TextProps) {
         // The platform's own family has this name on every platform.
         face.fontFamily === 'normal' && { fontFamily: 'System' },
         { fontSize: measure.fontSize * factor, lineHeight: measure.lineHeight * factor },
-        type === 'Display' && { width: '100%' },
+        type === 'Display' && [{ width: '100%' }, aroundDisplay(measure.fontSize * factor)],
         enhancement,
         alignment && { textAlign: alignment },
         hidden ? { color: 'transparent', opacity: 0 } : { color: colors[token], opacity: 1 },
