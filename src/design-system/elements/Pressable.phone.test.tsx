@@ -1,5 +1,6 @@
-import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { type ReactElement, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { HeaderButton } from '../components/HeaderButton';
 import { PageDot } from '../components/PageDot';
 import { KvadraProvider } from '../theme/KvadraProvider';
@@ -88,4 +89,42 @@ test('a small button can be hit beside it too; plain boxes and the dots of pages
   expect(await drawMargin(<Pressable onPress={press} />)).toEqual({ left: 16, right: 16, top: 4, bottom: 4 });
   expect(await drawMargin(<Pressable />)).toBeUndefined();
   expect(await drawMargin(<PageDot isCurrent gap="2XS" touchMargin={14} onPress={press} />)).toBeUndefined();
+});
+
+test('a screen reader stops at what can be pressed, not at a plain box nor at one that its parts describe', async () => {
+  const draw = async (element: ReactElement) => {
+    const { root } = await render(<KvadraProvider>{element}</KvadraProvider>);
+    return root?.props;
+  };
+  const press = () => {};
+  expect(await draw(<Pressable onPress={press} />)).toMatchObject({ accessible: true, focusable: true });
+  const plain = await draw(<Pressable accessible={false} />);
+  expect(plain?.focusable).toBeUndefined();
+  expect(plain?.accessibilityState).toBeUndefined();
+  expect(await draw(<Pressable role="none" onPress={press} />)).toMatchObject({
+    importantForAccessibility: 'no',
+  });
+});
+
+function Retry() {
+  const [isBusy, setIsBusy] = useState(false);
+  const retry = () => {
+    setIsBusy(true);
+    setTimeout(() => setIsBusy(false), 200);
+  };
+  return <Pressable testID="row" feedback="fade" onPress={isBusy ? undefined : retry} />;
+}
+
+test('a row that can’t be pressed for a while after a press looks as before when it can again', async () => {
+  await render(
+    <KvadraProvider>
+      <Retry />
+    </KvadraProvider>,
+  );
+  await pause();
+  // As short as a finger's tap: React Native tells its end a moment later.
+  await userEvent.setup().longPress(screen.getByTestId('row'), { duration: 50 });
+  await act(pause);
+  expect(screen.getByTestId('row').props.focusable).toBe(true);
+  expect(StyleSheet.flatten(screen.getByTestId('row').props.style)).not.toHaveProperty('opacity');
 });

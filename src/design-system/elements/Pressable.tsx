@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { useReduceMotion } from '../theme/system';
 import { canBePressed, type PressableProps, pressedOpacity, shrinks, touchTarget } from './press';
 import { useStrayTaps } from './useStrayTaps';
+import { View } from './View';
 
 const AnimatedPressable = Animated.createAnimatedComponent(NativePressable);
 
@@ -13,18 +14,34 @@ const marginOf = ({ width, height }: LayoutRectangle) => {
   return { left: horizontal, right: horizontal, top: vertical, bottom: vertical };
 };
 
+const atRest = { pressed: false, hovered: false, focused: false };
+
 export function Pressable(props: PressableProps) {
+  const { children, style, feedback, role, disabled, ...rest } = props;
+  if (canBePressed(props)) return <ActivePressable {...props} />;
+  // Android's screen reader would stop at a disabled pressable, and call all that it holds disabled.
+  return (
+    <View {...(rest as object)} style={typeof style === 'function' ? style(atRest) : style}>
+      {typeof children === 'function' ? children(atRest) : children}
+    </View>
+  );
+}
+
+/**
+ * A component of its own, which starts over each time: what can't be pressed after a tap never hears that the tap has
+ * ended, and would still look pressed later.
+ */
+function ActivePressable(props: PressableProps) {
   const { children, style, feedback = 'scale', role = 'button', disabled, ...rest } = props;
   const [pressed, setPressed] = useState(false);
   const [frame, setFrame] = useState<LayoutRectangle>();
   const still = useReduceMotion();
   const taps = useStrayTaps();
   const isTouchStray = useRef(false);
-  const active = canBePressed(props);
-  const state = { pressed, hovered: false, focused: false };
+  const state = { ...atRest, pressed };
   const ownStyle = typeof style === 'function' ? style(state) : style;
   // As in a browser. Other margins would take the presses of what stands close by.
-  const hasMargin = active && StyleSheet.flatten(ownStyle)?.overflow !== 'hidden';
+  const hasMargin = StyleSheet.flatten(ownStyle)?.overflow !== 'hidden';
   const shrink = feedback === 'fade' || feedback === 'none' ? undefined : shrinks[feedback];
   const pressedStyle =
     pressed && (shrink && !still ? { transform: [{ scale: shrink.to }] } : { opacity: pressedOpacity });
@@ -32,9 +49,10 @@ export function Pressable(props: PressableProps) {
   return (
     <AnimatedPressable
       {...rest}
-      role={active ? role : undefined}
-      accessible={active ? rest.accessible : false}
-      disabled={disabled || !active}
+      role={role}
+      // Its parts are read one by one, and would be read once more as a whole.
+      importantForAccessibility={role === 'none' ? 'no' : undefined}
+      disabled={disabled}
       hitSlop={frame && hasMargin ? marginOf(frame) : undefined}
       onLayout={(event) => {
         setFrame(event.nativeEvent.layout);
