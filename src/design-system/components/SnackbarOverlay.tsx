@@ -42,6 +42,8 @@ export function SnackbarOverlay({ snacks = none, tabBarHeight }: SnackbarOverlay
   return (
     <View
       aria-live="polite"
+      // Android would leave out the box, and with it the announcements.
+      collapsable={false}
       style={{
         position: 'absolute',
         left: 0,

@@ -1,0 +1,25 @@
+import { render } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { SnackbarOverlay } from '@/design-system/components/SnackbarOverlay';
+import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+};
+const draw = async (element: ReactElement) => {
+  const { root } = await render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <KvadraProvider>{element}</KvadraProvider>
+    </SafeAreaProvider>,
+  );
+  if (!root) throw new Error('Nothing was drawn');
+  return root;
+};
+
+test('snacks are announced: Android keeps the box that says so', async () => {
+  const root = await draw(<SnackbarOverlay tabBarHeight={60} />);
+  const [region] = root.queryAll(({ props }) => props['aria-live'] === 'polite');
+  expect(region?.props.collapsable).toBe(false);
+});
