@@ -1,7 +1,8 @@
-import { render } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { SnackbarOverlay } from '@/design-system/components/SnackbarOverlay';
+import { SwitchItem } from '@/design-system/components/SwitchItem';
 import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
 
 const metrics = {
@@ -17,6 +18,13 @@ const draw = async (element: ReactElement) => {
   if (!root) throw new Error('Nothing was drawn');
   return root;
 };
+
+test('a setting is one stop: its row tells name and state, the switch in it nothing', async () => {
+  const root = await draw(<SwitchItem description="Varslinger" selected onPress={() => {}} />);
+  expect(screen.getByRole('switch', { name: 'Varslinger', checked: true })).toBeTruthy();
+  const [ownSwitch] = root.queryAll(({ type }) => type === 'AndroidSwitch');
+  expect(ownSwitch?.props).toMatchObject({ on: true, importantForAccessibility: 'no' });
+});
 
 test('snacks are announced: Android keeps the box that says so', async () => {
   const root = await draw(<SnackbarOverlay tabBarHeight={60} />);

@@ -17,7 +17,7 @@ export function Switch({ value, disabled, onValueChange, inRow }: SwitchProps) {
       trackColor={{ false: colors[off], true: colors[on] }}
       thumbColor={colors[thumb]}
       ios_backgroundColor={colors[off]}
-      aria-hidden={inRow}
+      importantForAccessibility={inRow ? 'no' : 'auto'}
     />
   );
 }
