@@ -3,13 +3,17 @@ import type { ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { SnackbarOverlay } from '@/design-system/components/SnackbarOverlay';
 import { SwitchItem } from '@/design-system/components/SwitchItem';
+import { View } from '@/design-system/elements/View';
 import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
+import { makeScreenStack } from './content/makeScreenStack';
+import { renderComponent } from './content/renderComponent';
+import { Sheet } from './sheets/Sheet';
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
 };
-const draw = async (element: ReactElement) => {
+const draw = async (element: ReactElement | null) => {
   const { root } = await render(
     <SafeAreaProvider initialMetrics={metrics}>
       <KvadraProvider>{element}</KvadraProvider>
@@ -30,4 +34,24 @@ test('snacks are announced: Android keeps the box that says so', async () => {
   const root = await draw(<SnackbarOverlay tabBarHeight={60} />);
   const [region] = root.queryAll(({ props }) => props['aria-live'] === 'polite');
   expect(region?.props.collapsable).toBe(false);
+});
+
+test('a sheet has one button that closes it, not a nameless one around it too', async () => {
+  const root = await draw(
+    <Sheet label="Detaljer" onDismiss={() => {}}>
+      {() => <View />}
+    </Sheet>,
+  );
+  const stops = root.queryAll(({ props }) => props.focusable && !props['aria-hidden']);
+  expect(stops.map(({ props }) => props.accessibilityLabel)).toEqual(['Close']);
+});
+
+test.each([
+  ['a button in a card that can be pressed', () => {}, 1],
+  ['none in another card, whatever its icon', undefined, 0],
+])('a row with an icon is %s', async (_, onPress, count) => {
+  const row = { type: 'circleIcon', key: 'row', props: { title: 'Dossmar', isInteractive: true } } as const;
+  await draw(renderComponent(makeScreenStack([{ blocks: [row] }], 'card', { onPress })));
+  const buttons = screen.queryAllByRole('button').filter(({ props }) => props.accessible);
+  expect(buttons).toHaveLength(count);
 });

@@ -63,6 +63,7 @@ export function getSlotWrapper(
   blocks: ReactElement[],
   canvas = false,
   isLoading = false,
+  isCardPressable = false,
 ): ReactElement {
   const { onPress, onDismissSlot, accessibilityLabel, accessibilityState } = slot;
   const arrangement = arrangementOf(slot);
@@ -105,9 +106,10 @@ export function getSlotWrapper(
     );
   }
   // Never a disabled button: that would swallow the presses of what it holds.
-  const announced = blocks.some(isInteractive)
-    ? announcedAs(role ?? 'button')
-    : accessibilityLabel !== undefined && { accessible: true, role };
+  const announced =
+    isCardPressable && blocks.some(isInteractive)
+      ? announcedAs(role ?? 'button')
+      : accessibilityLabel !== undefined && { accessible: true, role };
   return (
     <View {...said} {...announced} style={style}>
       {content}

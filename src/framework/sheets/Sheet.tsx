@@ -72,7 +72,7 @@ export function Sheet({ label, onDismiss, children }: SheetProps) {
   return (
     <GestureHandlerRootView style={look.screen}>
       <Animated.View style={[look.backdrop, backdropStyle]}>
-        <Pressable feedback="none" accessible={false} onPress={close} style={StyleSheet.absoluteFill} />
+        <Pressable feedback="none" aria-hidden onPress={close} style={StyleSheet.absoluteFill} />
       </Animated.View>
       <GestureDetector gesture={pull}>
         <Animated.View

@@ -55,8 +55,6 @@ export const makeOnboardingStatusStack = (
 ): StackItem =>
   makeScreenStack(
     steps.map(({ titleIcon, title, tagline, state, level, icon }) => ({
-      // The icon on the right shows a state, so the row can't be pressed.
-      accessibilityRole: 'none',
       blocks: [
         {
           type: 'circleIcon',
