@@ -1,13 +1,22 @@
-import { render, screen } from '@testing-library/react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { SkeletonLoading } from '@/design-system/components/SkeletonLoading';
 import { SnackbarOverlay } from '@/design-system/components/SnackbarOverlay';
 import { SwitchItem } from '@/design-system/components/SwitchItem';
 import { View } from '@/design-system/elements/View';
 import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
 import { makeScreenStack } from './content/makeScreenStack';
 import { renderComponent } from './content/renderComponent';
+import { ScreenFrame } from './navigation/ScreenFrame';
 import { Sheet } from './sheets/Sheet';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: jest.fn(),
+}));
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
@@ -34,6 +43,25 @@ test('snacks are announced: Android keeps the box that says so', async () => {
   const root = await draw(<SnackbarOverlay tabBarHeight={60} />);
   const [region] = root.queryAll(({ props }) => props['aria-live'] === 'polite');
   expect(region?.props.collapsable).toBe(false);
+});
+
+test('a screen in sight that loads long says so, once for all its grey bars', async () => {
+  jest.useFakeTimers();
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockReset();
+  const load = async (isFocused: boolean) => {
+    jest.mocked(useIsFocused).mockReturnValue(isFocused);
+    const bars = [1, 2].map((key) => <SkeletonLoading key={key} type="rectangle" />);
+    await draw(
+      <ScreenFrame name="Familie">
+        <View>{bars}</View>
+      </ScreenFrame>,
+    );
+    await act(() => jest.advanceTimersByTime(5000));
+    return announce.mock.calls;
+  };
+  expect(await load(false)).toEqual([]);
+  expect(await load(true)).toEqual([['Loading...']]);
+  jest.useRealTimers();
 });
 
 test('a sheet has one button that closes it, not a nameless one around it too', async () => {

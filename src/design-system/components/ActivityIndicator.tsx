@@ -1,5 +1,6 @@
 import { ActivityIndicator as NativeActivityIndicator } from 'react-native';
 import { getString } from '@/core/texts/getString';
+import { useLoadingPart } from '../elements/loadingParts';
 import { useKvadra } from '../theme/KvadraProvider';
 
 export interface ActivityIndicatorProps {
@@ -8,6 +9,7 @@ export interface ActivityIndicatorProps {
 }
 
 export function ActivityIndicator({ size, animating }: ActivityIndicatorProps) {
+  useLoadingPart(animating);
   const color = useKvadra().theme.colors['fg-neutral-primary'];
   return (
     <NativeActivityIndicator

@@ -1,6 +1,7 @@
 import { type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
 import { AnimatedView } from '../elements/AnimatedView';
 import { horizontalGradient } from '../elements/gradient';
+import { useLoadingPart } from '../elements/loadingParts';
 import { View } from '../elements/View';
 import { useKvadra } from '../theme/KvadraProvider';
 import type { Radius } from '../theme/tokens';
@@ -40,6 +41,7 @@ export function SkeletonLoading(props: SkeletonLoadingProps) {
   const { type, alignment = 'left', style, disableAnimation = false } = props;
   const { colors, spacing, radii } = useKvadra().theme;
   const windowWidth = useWindowDimensions().width;
+  useLoadingPart();
   const shape = shapes[type];
   if (!shape) return null;
 
