@@ -47,6 +47,15 @@ test('a figure has room for letters that are higher than its line, and moves not
   });
 });
 
+test('an empty text takes no room, where phones would keep a line free', () => {
+  render(
+    <KvadraProvider>
+      <Text textProps={{ testID: 'empty' }}>{''}</Text>
+    </KvadraProvider>,
+  );
+  expect(getComputedStyle(screen.getByTestId('empty')).height).toBe('0px');
+});
+
 test('a link keeps its colour; transparent text keeps only its place', () => {
   expect(show({ type: 'Link', color: 'text-neutral-secondary' }).color).toBe('rgb(16, 32, 249)');
   cleanup();

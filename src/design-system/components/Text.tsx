@@ -115,6 +115,8 @@ export function Text(props: TextProps) {
         face.fontFamily === 'normal' && { fontFamily: 'System' },
         { fontSize: measure.fontSize * factor, lineHeight: measure.lineHeight * factor },
         type === 'Display' && [{ width: '100%' }, aroundDisplay(measure.fontSize * factor)],
+        // Phones would give it the height of a line.
+        !children && children !== 0 && { height: 0 },
         enhancement,
         alignment && { textAlign: alignment },
         hidden ? { color: 'transparent', opacity: 0 } : { color: colors[token], opacity: 1 },
