@@ -81,6 +81,10 @@ test('a customer logs in, looks round, and comes back by links and messages', as
     await act(() => navigate(name, params));
     await see(text);
   }
+  // The last one covers the tab bar, which for the others stands on the phone's own buttons.
+  const reaching = screen.container.queryAll(({ props }) => props.edges?.bottom === 'additive');
+  // Not `toHaveLength`, which would take minutes to write the elements out.
+  expect(reaching.length).toBe(1);
   await act(() => openLink('https://www.veltrum.example/a/faktura'));
   await see('399,00 kr');
   expect(navigationRef.getCurrentRoute()?.name).toBe('InvoiceOverviewScreen');

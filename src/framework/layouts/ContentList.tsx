@@ -2,6 +2,7 @@ import {
   type ComponentType,
   type ReactElement,
   type Ref,
+  use,
   useImperativeHandle,
   useRef,
   useState,
@@ -26,6 +27,7 @@ import {
 import type { ContentItem, ScreenContent, ScreenSection } from '../content/types';
 import { useSearchScreenContent } from '../content/useSearchScreenContent';
 import { LargeTitle } from '../navigation/LargeTitle';
+import { IsAboveTabBar } from '../navigation/tabBarHeight';
 import { type ScrollingList, useScrollByKeyboard } from './useScrollByKeyboard';
 
 export type ContentListHandle = SectionList<ContentItem, ScreenSection<ContentItem>>;
@@ -44,8 +46,9 @@ export interface ContentListOptions
 }
 
 interface ContentListProps extends ContentListOptions {
-  contentStyle: ViewStyle;
-  style?: ViewStyle;
+  contentStyle?: ViewStyle;
+  /** What a sticky footer takes of the lower end. */
+  footerHeight: number;
   header?: ReactElement;
   listFooterPadding: Spacing;
   /** Between the large title and the content. */
@@ -74,10 +77,11 @@ const ignoreFailedScroll = () => {};
 
 /** The scrolling list of sections that all layouts share. */
 export function ContentList(props: ContentListProps) {
-  const { ref, content, refreshHandlers, listFooter, contentStyle, style, refreshOffset = 0 } = props;
-  const { List = SectionList, listFooterPadding, stickySectionHeadersEnabled = false } = props;
+  const { ref, content, refreshHandlers, listFooter, contentStyle, refreshOffset = 0 } = props;
+  const { List = SectionList, listFooterPadding, footerHeight, stickySectionHeadersEnabled = false } = props;
   const { colors, spacing } = useKvadra().theme;
-  const { left } = useSafeAreaInsets();
+  const { left, bottom } = useSafeAreaInsets();
+  const phoneButtons = use(IsAboveTabBar) ? 0 : bottom;
   const width = useSafeLayoutWidth();
   const rowStyle = { width, paddingHorizontal: useHorizontalLayoutPadding() };
   const [{ results }] = useSearchScreenContent(content);
@@ -141,9 +145,10 @@ export function ContentList(props: ContentListProps) {
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
       contentInsetAdjustmentBehavior="automatic"
-      style={style}
+      // Ends above the footer: Android scrolls the field that is typed into no further than into the list.
+      style={{ marginBottom: footerHeight }}
       contentContainerStyle={[
-        { width, marginLeft: left },
+        { width, marginLeft: left, paddingBottom: footerHeight ? 0 : phoneButtons },
         footer.length > 0 && { flexGrow: 1 },
         contentStyle,
       ]}

@@ -50,9 +50,10 @@ export function DefaultScreenLayout(props: DefaultScreenLayoutProps) {
         refreshOffset={bannerHeight}
         contentStyle={{
           backgroundColor: colors['bg-neutral-primary'],
-          marginTop: spacing[topMargin === 'none' ? 'None' : 'L'] + bannerHeight,
-          paddingBottom: footerHeight,
+          // Android scrolls by the content's height, which leaves out a margin: the last rows would stay out of reach.
+          paddingTop: spacing[topMargin === 'none' ? 'None' : 'L'] + bannerHeight,
         }}
+        footerHeight={footerHeight}
       />
       <StickyBanner
         banner={stickyBanner}

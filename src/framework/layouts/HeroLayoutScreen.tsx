@@ -60,15 +60,14 @@ export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
 
   const place = { height: fullHeight, marginBottom: spacing.L };
   return (
-    <View style={{ flex: 1 }}>
+    <View style={{ flex: 1, backgroundColor: colors['bg-neutral-primary'] }}>
       <ContentList
         {...list}
         List={AnimatedList}
         onScroll={onScroll}
         listFooterPadding="M"
         footerAtEnd={atEnd}
-        style={{ backgroundColor: colors['bg-neutral-primary'] }}
-        contentStyle={{ paddingBottom: hasFooter(sticky) ? footerHeight : 0 }}
+        footerHeight={hasFooter(sticky) ? footerHeight : 0}
         // Lies under the image and scrolls with its lower edge, so that the image takes presses and the list drags.
         header={
           onPress ? (

@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Presence } from '@/design-system/elements/Presence';
@@ -10,6 +11,7 @@ import {
 import { useFontScale } from '@/design-system/theme/system';
 import { renderComponent } from '../content/renderComponent';
 import type { ContentItem } from '../content/types';
+import { IsAboveTabBar } from '../navigation/tabBarHeight';
 
 export const hasFooter = (item?: ContentItem): item is ContentItem =>
   item !== undefined && item.type !== 'none';
@@ -21,7 +23,7 @@ export function usePlacedFooter(item?: ContentItem): { sticky?: ContentItem; atE
   return isLow ? { atEnd: item } : { sticky: item };
 }
 
-/** An item fixed to the bottom edge. The rows pass beneath it. */
+/** An item fixed to the bottom edge. The list ends above it. */
 export function StickyFooter(props: { item?: ContentItem; onHeight: (height: number) => void }) {
   const { item, onHeight } = props;
   const { colors } = useKvadra().theme;
@@ -31,14 +33,11 @@ export function StickyFooter(props: { item?: ContentItem; onHeight: (height: num
   const backgroundColor = colors['bg-neutral-primary'];
   return (
     <SafeAreaView
-      edges={['left', 'right', 'bottom']}
+      edges={use(IsAboveTabBar) ? ['left', 'right'] : ['left', 'right', 'bottom']}
       style={{ position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' }}
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
     >
-      <Presence
-        from="below"
-        style={{ width, paddingHorizontal, paddingVertical, backgroundColor }}
-        onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
-      >
+      <Presence from="below" style={{ width, paddingHorizontal, paddingVertical, backgroundColor }}>
         {hasFooter(item) && renderComponent(item)}
       </Presence>
     </SafeAreaView>

@@ -19,6 +19,8 @@ import { RouteScreen } from './RouteScreen';
 import { routeOptions } from './routeOptions';
 import { recordOf, routeNames } from './routes';
 import { UnreadMessageCount } from './tabBadges';
+import { hasTabBarBelow } from './tabBarCover';
+import { IsAboveTabBar } from './tabBarHeight';
 import type { AppNavigationProp, RouteName } from './types';
 import { useGetDefaultScreenOptions } from './useGetDefaultScreenOptions';
 
@@ -60,6 +62,9 @@ export function AppStack({ initialRoute }: { initialRoute: RouteName }) {
           color: theme.colors['text-neutral-primary'],
         },
       }}
+      screenLayout={({ route, navigation, children }) => (
+        <IsAboveTabBar value={hasTabBarBelow(route, navigation.getState())}>{children}</IsAboveTabBar>
+      )}
     >
       {routeNames.map((name) => {
         const record = recordOf(name) ?? {};
