@@ -76,7 +76,8 @@ $&    val isFromRecents = intent.flags and android.content.Intent.FLAG_ACTIVITY_
  * When the line breaks before the answer, Android sends a call again by itself. An order may have arrived, so changes go
  * out once, and over a new connection: the operator may have closed one that was idle for some seconds.
  *
- * It also keeps answers as files, PINs and invoices too, and may give them to the next customer. So nothing is kept.
+ * It also keeps answers as files, PINs and invoices too. The next customer might get them, and a feature that the operator
+ * has switched off would stay on for days. So nothing is kept.
  */
 const withOwnCalls = (config) =>
   withMainApplication(config, (changed) => {
@@ -85,8 +86,10 @@ const withOwnCalls = (config) =>
     if (modResults.contents.includes('maxRequestsPerHost')) return changed;
     modResults.contents = modResults.contents.replace(
       /^ *loadReactNative\(this\)\n/m,
-      `$&    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder { builder ->
-      builder.cache(null)
+      `$&    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
+      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder().cache(null).build()
+    }
+    com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder { builder ->
       val client = builder.build()
       if (client.connectionPool.connectionCount() == 0) client.dispatcher.maxRequestsPerHost = 5
       builder.addInterceptor { chain ->

@@ -84,10 +84,16 @@ test('an order whose answer is lost goes out once, and none over a connection th
   );
 });
 
-test('Android keeps no answer of a service as a file, such as a PIN', async () => {
+test('Android keeps no answer as a file, be it a PIN or which features are on', async () => {
   expect(await buildClass('mainApplication')).toMatch(
-    /setCustomClientBuilder \{ builder ->\n *builder\.cache\(null\)/,
+    /OkHttpClientProvider\.setOkHttpClientFactory \{\n.*\.cache\(null\)\.build\(\)/,
   );
+  const callers = [
+    'react-native/ReactAndroid/src/main/java/com/facebook/react/modules/network/NetworkingModule.kt',
+    'expo/android/src/main/java/expo/modules/fetch/ExpoFetchModule.kt',
+  ];
+  for (const caller of callers)
+    expect(readFileSync(`node_modules/${caller}`, 'utf8')).toContain('OkHttpClientProvider.createClient(');
 });
 
 test('a phone in Arabic doesn’t mirror the pages, whose languages are written from left to right', async () => {
