@@ -3,6 +3,7 @@ import { untilTokenEnded } from '@/access/push/registration';
 import { queryClient } from '@/core/cache/queryClient';
 import { connectionType$ } from '@/core/networkState';
 import type { AuthRecord } from '@/core/preferences/schema';
+import { files } from '@/platform/files';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { messaging } from '@/platform/messaging';
 import { nativePreferencesModule } from '@/platform/preferences';
@@ -27,6 +28,7 @@ test('a reset gives one new locator, with the developer’s settings and no data
   preferences.set('messagingDeviceToken', 'token');
   queryClient.setQueryData(['/agreements/v1/'], 'hers');
   await keyValueStore.setItem('queryCache', 'hers');
+  for (const name of ['1234.pdf', 'vpn_error_1']) localStorage.setItem(`file:${name}`, '');
   setNeedsNewACRValues([aal3], () => {});
   const handOver = jest.fn();
   locator.resetServiceLocator = handOver;
@@ -41,6 +43,7 @@ test('a reset gives one new locator, with the developer’s settings and no data
   expect(queryClient.getQueryCache().getAll()).toEqual([]);
   expect(requiredACRValues$.get()).toEqual([]);
   expect(await keyValueStore.getItem('queryCache')).toBeNull();
+  expect(await files.list()).toEqual(['vpn_error_1']);
 
   next.set('isAbroad', true);
   expect((await ServiceLocatorImpl.create()).getPreferencesService().get('isAbroad')).toBe(true);

@@ -17,6 +17,7 @@ import type { PermissionsService } from '@/core/permissions/PermissionsService';
 import { PermissionsServiceImpl } from '@/core/permissions/PermissionsServiceImpl';
 import { NativePreferenceStore, PreferencesService } from '@/core/preferences/PreferencesService';
 import { SnackService } from '@/core/snacks/SnackService';
+import { files } from '@/platform/files';
 
 const noop = () => {};
 
@@ -28,6 +29,12 @@ async function step(description: string, run: () => unknown): Promise<void> {
     error.message = description + error.message;
     throw error;
   }
+}
+
+/** Invoices that the customer has shared. The app that got one may read it late, so each stays until the log-out. */
+async function removeSharedFiles(): Promise<void> {
+  const names = await files.list();
+  await Promise.all(names.filter((name) => name.endsWith('.pdf')).map(files.remove));
 }
 
 export class ServiceLocatorImpl implements ServiceLocator {
@@ -75,6 +82,7 @@ export class ServiceLocatorImpl implements ServiceLocator {
     await step('Error clearing all connected queryClient caches:', () => queryClient.clear());
     // A full phone may refuse. The log-out goes on: nobody else gets what stays.
     await removeSavedCache().catch(captureException);
+    await removeSharedFiles().catch(captureException);
     await step('Error disabling AnalyticsService: ', () => {
       this.getAnalyticsService().deinit()?.catch(captureException);
     });
