@@ -1,9 +1,10 @@
 import { StackActions } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
 import { press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { AvailableSubscriptionsScreen } from './AvailableSubscriptionsScreen';
+import { useDowngradeInfoFromVarpo } from './downgradeInfo';
 import { SegmentDetailsScreen } from './SegmentDetailsScreen';
 
 test('a number that was chosen for calls isn’t ordered as broadband', async () => {
@@ -42,7 +43,7 @@ test('nobody changes a plan before it is known whether a warning comes first', a
   globalThis.fetch = jest.fn(
     () =>
       new Promise((resolve) => {
-        answerNotes = () => resolve({ ok: true, text: async () => JSON.stringify(notes) } as Response);
+        answerNotes = () => resolve({ ok: true, json: async () => notes } as Response);
       }),
   );
   const line = '/mobile-subscription/v1/tel:4790000001';
@@ -69,6 +70,20 @@ test('nobody changes a plan before it is known whether a warning comes first', a
   await act(async () => answerNotes());
   await press('Select');
   expect(visits).toMatchObject([['ChangeSubscriptionDowngradeInfo', { newSubscriptionProductId: 7 }]]);
+});
+
+test('notes that arrive only in part are read again by the next page', async () => {
+  const whole = '{"content":{"notifications":[{"currentSubscription":"6","messages":[]}]}}';
+  const answers = [whole.slice(0, 40), whole];
+  globalThis.fetch = jest.fn(async () => {
+    const body = answers.shift() ?? '';
+    return { ok: true, text: async () => body, json: async () => JSON.parse(body) } as Response;
+  });
+  const { wrapper } = makeTestApp();
+  const first = renderHook(useDowngradeInfoFromVarpo, { wrapper });
+  await waitFor(() => expect(first.result.current.areNotesAwaited).toBe(false));
+  const next = renderHook(useDowngradeInfoFromVarpo, { wrapper });
+  await waitFor(() => expect(next.result.current.notes).toHaveLength(1));
 });
 
 test.each(['all plans', 'a segment'])('%s: one that is new is waited for, or read again', async (page) => {

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { millisecondsInHour } from 'date-fns/constants';
 import { useState } from 'react';
 import * as z from 'zod/mini';
-import { decode, parseJson, validArray } from '@/core/decoders';
+import { decode, validArray } from '@/core/decoders';
 import { isSameId } from '@/core/isSameId';
 import { remoteJson } from '@/core/remote-config/remoteConfig';
 import { getTextLanguageForAPI } from '@/core/texts/getString';
@@ -25,7 +25,8 @@ const longestWait = 10_000;
 
 async function readNotes(response: Response): Promise<DowngradeInfo[]> {
   if (!response.ok) throw new Error(`The downgrade notes answer ${response.status}`);
-  return decode(notesDocument, parseJson(await response.text()))?.content.notifications ?? [];
+  // Throws for an answer that broke off, whose text phones give as far as it came. It doesn't say that nothing is lost.
+  return decode(notesDocument, await response.json())?.content.notifications ?? [];
 }
 
 /** Notes written by the operator's editors. Fetched without an access token. */
