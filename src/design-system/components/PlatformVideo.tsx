@@ -9,6 +9,8 @@ export function PlatformVideo(props: PlatformVideoProps) {
     created.loop = true;
     // There is no volume control, and sound would stop the user's music.
     created.muted = true;
+    // Else the phone never locks itself while the page is open.
+    created.keepScreenOnWhilePlaying = false;
   });
   useEventListener(player, 'sourceLoad', ({ availableVideoTracks }) =>
     reportShape(props, availableVideoTracks[0]?.size),
