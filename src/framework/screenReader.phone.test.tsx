@@ -1,11 +1,13 @@
-import { useIsFocused } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, useIsFocused } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { type ReactElement, useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { SkeletonLoading } from '@/design-system/components/SkeletonLoading';
 import { SnackbarOverlay } from '@/design-system/components/SnackbarOverlay';
 import { SwitchItem } from '@/design-system/components/SwitchItem';
+import { Alert } from '@/design-system/elements/Alert';
 import { View } from '@/design-system/elements/View';
 import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
 import { makeScreenStack } from './content/makeScreenStack';
@@ -61,6 +63,42 @@ test('a screen in sight that loads long says so, once for all its grey bars', as
   };
   expect(await load(false)).toEqual([]);
   expect(await load(true)).toEqual([['Loading...']]);
+  jest.useRealTimers();
+});
+
+function FailingRead() {
+  const [hasFailed, setHasFailed] = useState(false);
+  useEffect(() => {
+    const failure = setTimeout(() => setHasFailed(true), 1000);
+    return () => clearTimeout(failure);
+  }, []);
+  return (
+    hasFailed && (
+      <Alert says={['Feil']}>
+        <View />
+      </Alert>
+    )
+  );
+}
+
+test('what fails on a page that another one covers is announced on the way back', async () => {
+  jest.useFakeTimers();
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockReset();
+  const Stack = createNativeStackNavigator();
+  const navigation = createNavigationContainerRef<{ Family: undefined; Payment: undefined }>();
+  await draw(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Family" component={FailingRead} />
+        <Stack.Screen name="Payment" component={View} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(() => navigation.navigate('Payment'));
+  await act(() => jest.advanceTimersByTime(5000));
+  expect(announce).not.toHaveBeenCalled();
+  await act(() => navigation.goBack());
+  expect(announce.mock.calls).toEqual([['Feil']]);
   jest.useRealTimers();
 });
 

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect } from 'react';
 import { AccessibilityInfo, type ViewProps } from 'react-native';
 import { type Elements, View } from './View';
 
@@ -11,6 +12,16 @@ export interface AlertProps extends Omit<ViewProps, 'children'> {
 /** Screen readers read it when it appears, wherever the focus is. */
 export function Alert({ says, ...box }: AlertProps) {
   const text = says.filter(Boolean).join('. ');
-  useEffect(() => AccessibilityInfo.announceForAccessibility(text), [text]);
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    const announce = () => AccessibilityInfo.announceForAccessibility(text);
+    if (!navigation || navigation.isFocused()) return announce();
+    // Read now, it would seem to be about the page that covers this one.
+    const stop = navigation.addListener('focus', () => {
+      stop();
+      announce();
+    });
+    return stop;
+  }, [text, navigation]);
   return <View role="alert" {...box} />;
 }
