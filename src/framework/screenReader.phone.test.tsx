@@ -8,6 +8,7 @@ import { SkeletonLoading } from '@/design-system/components/SkeletonLoading';
 import { SnackbarOverlay } from '@/design-system/components/SnackbarOverlay';
 import { SwitchItem } from '@/design-system/components/SwitchItem';
 import { Alert } from '@/design-system/elements/Alert';
+import { Presence } from '@/design-system/elements/Presence';
 import { View } from '@/design-system/elements/View';
 import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
 import { makeScreenStack } from './content/makeScreenStack';
@@ -100,6 +101,19 @@ test('what fails on a page that another one covers is announced on the way back'
   await act(() => navigation.goBack());
   expect(announce.mock.calls).toEqual([['Feil']]);
   jest.useRealTimers();
+});
+
+test('a warning isn’t announced once more when it goes', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockReset();
+  const warning = (
+    <Alert says={['Ingen internettforbindelse']}>
+      <View testID="warning" />
+    </Alert>
+  );
+  const { rerender } = await render(<Presence>{warning}</Presence>);
+  await rerender(<Presence />);
+  expect(screen.getByTestId('warning', { includeHiddenElements: true })).toBeTruthy();
+  expect(announce.mock.calls).toEqual([['Ingen internettforbindelse']]);
 });
 
 test('a sheet has one button that closes it, not a nameless one around it too', async () => {

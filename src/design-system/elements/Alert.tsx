@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 import { AccessibilityInfo, type ViewProps } from 'react-native';
+import { IsLeaving } from './Presence';
 import { type Elements, View } from './View';
 
 export interface AlertProps extends Omit<ViewProps, 'children'> {
@@ -13,7 +14,9 @@ export interface AlertProps extends Omit<ViewProps, 'children'> {
 export function Alert({ says, ...box }: AlertProps) {
   const text = says.filter(Boolean).join('. ');
   const navigation = useContext(NavigationContext);
+  const isLeaving = useContext(IsLeaving);
   useEffect(() => {
+    if (isLeaving) return;
     const announce = () => AccessibilityInfo.announceForAccessibility(text);
     if (!navigation || navigation.isFocused()) return announce();
     // Read now, it would seem to be about the page that covers this one.
@@ -22,6 +25,6 @@ export function Alert({ says, ...box }: AlertProps) {
       announce();
     });
     return stop;
-  }, [text, navigation]);
+  }, [text, navigation, isLeaving]);
   return <View role="alert" {...box} />;
 }
