@@ -116,12 +116,14 @@ test('a warning isn’t announced once more when it goes', async () => {
   expect(announce.mock.calls).toEqual([['Ingen internettforbindelse']]);
 });
 
-test('a sheet has one button that closes it, not a nameless one around it too', async () => {
+test('a sheet says its name, and has one button that closes it, not a nameless one around it too', async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockReset();
   const root = await draw(
     <Sheet label="Detaljer" onDismiss={() => {}}>
       {() => <View />}
     </Sheet>,
   );
+  expect(announce.mock.calls).toEqual([['Detaljer']]);
   const stops = root.queryAll(({ props }) => props.focusable && !props['aria-hidden']);
   expect(stops.map(({ props }) => props.accessibilityLabel)).toEqual(['Close']);
 });

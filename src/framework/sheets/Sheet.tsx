@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import {
+  AccessibilityInfo,
   type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -29,6 +30,10 @@ export function Sheet({ label, onDismiss, children }: SheetProps) {
   const pullStart = useSharedValue(0);
   // The route was left meanwhile: the end of the slide must not leave another one.
   useEffect(() => () => cancelAnimation(offset), [offset]);
+  // Android names a new page by its header, which a sheet lacks.
+  useEffect(() => {
+    if (label) AccessibilityInfo.announceForAccessibility(label);
+  }, [label]);
 
   const close = () =>
     offset.set(
