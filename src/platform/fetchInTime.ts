@@ -8,7 +8,8 @@ export async function fetchInTime<Answer>(
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
   try {
-    return await read(await fetch(address, { ...options, signal: abort.signal }));
+    // Else a browser may go on with an old file for days: a feature that the operator has switched off would stay on.
+    return await read(await fetch(address, { cache: 'no-cache', ...options, signal: abort.signal }));
   } finally {
     clearTimeout(timer);
   }

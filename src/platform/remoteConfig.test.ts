@@ -14,6 +14,11 @@ test('fetched values win over defaults and outlive a launch; a failed fetch chan
   answer(200, { flag: 'true', broken: 1 });
   expect(await service.fetchAndActivate()).toBe(true);
   expect(await service.fetchAndActivate()).toBe(false);
+  // A browser would answer the second one itself, for days.
+  expect(window.fetch).toHaveBeenLastCalledWith(
+    expect.any(String),
+    expect.objectContaining({ cache: 'no-cache' }),
+  );
   await service.setDefaults({ flag: 'false', amount: '300' });
   expect(service.getValue('flag').asBoolean()).toBe(true);
   expect(service.getValue('amount').asNumber()).toBe(300);

@@ -4,7 +4,7 @@ import { remoteText } from '../remote-config/remoteConfig';
 import { type RemoteTextTable, remoteStrings$ } from './getString';
 
 async function fetchStrings(endpoint: string): Promise<unknown> {
-  const response = await fetch(endpoint);
+  const response = await fetch(endpoint, { cache: 'no-cache' });
   if (!response.ok) throw new Error(await response.text());
   return response.json();
 }
