@@ -25,7 +25,7 @@ const longestWait = 10_000;
 
 async function readNotes(response: Response): Promise<DowngradeInfo[]> {
   if (!response.ok) throw new Error(`The downgrade notes answer ${response.status}`);
-  // Throws for an answer that broke off, whose text phones give as far as it came. It doesn't say that nothing is lost.
+  // Phones also give the text of an answer that broke off. It isn't JSON, and doesn't mean that nothing is lost.
   return decode(notesDocument, await response.json())?.content.notifications ?? [];
 }
 
