@@ -38,6 +38,8 @@ test('each tab keeps its own stack', async () => {
 });
 
 test('a screen that learns its variant after opening is tracked under its own name too, once', async () => {
+  // On a busy machine the screen would learn it by itself, from a failure.
+  jest.mocked(axios.request).mockReturnValue(new Promise(() => {}));
   const visits: string[] = [];
   const service: AnalyticsService = TestAnalyticsService.prototype;
   const track = jest.spyOn(service, 'trackNavigation').mockImplementation((route) => {
