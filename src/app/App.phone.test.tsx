@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { Linking, StyleSheet } from 'react-native';
 import { browser, logInAsNora } from '@/platform/testing/browser';
 import { receiveInBackground, tap, tray } from '@/platform/testing/notifications';
 import { openLink } from '@/platform/testing/system';
@@ -82,9 +82,14 @@ test('a customer logs in, looks round, and comes back by links and messages', as
     await see(text);
   }
   // The last one covers the tab bar, which for the others stands on the phone's own buttons.
-  const reaching = screen.container.queryAll(({ props }) => props.edges?.bottom === 'additive');
-  // Not `toHaveLength`, which would take minutes to write the elements out.
-  expect(reaching.length).toBe(1);
+  const [window] = screen.container.queryAll(({ props }) => props.onInsetsChange);
+  const insets = { top: 0, left: 0, right: 0, bottom: 48 };
+  const frame = { x: 0, y: 0, width: 750, height: 1334 };
+  if (window) await fireEvent(window, 'insetsChange', { nativeEvent: { insets, frame } });
+  const rooms = screen.container
+    .queryAll(({ props }) => props.contentContainerStyle)
+    .map(({ props }) => StyleSheet.flatten(props.contentContainerStyle).paddingBottom);
+  expect(rooms.filter((room) => room === insets.bottom)).toHaveLength(1);
   await act(() => openLink('https://www.veltrum.example/a/faktura'));
   await see('399,00 kr');
   expect(navigationRef.getCurrentRoute()?.name).toBe('InvoiceOverviewScreen');

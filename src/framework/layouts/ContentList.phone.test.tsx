@@ -1,9 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, StyleSheet } from 'react-native';
 import { View } from '@/design-system/elements/View';
 import { KvadraProvider } from '@/design-system/theme/KvadraProvider';
 import { makeButton } from '../content/commonItems';
 import { makeScreenContent } from '../content/makeScreenContent';
+import type { ContentItem } from '../content/types';
 import { IsAboveTabBar } from '../navigation/tabBarHeight';
 import { ContentList } from './ContentList';
 import { DefaultScreenLayout } from './DefaultScreenLayout';
@@ -20,7 +21,7 @@ test('while the keyboard is open, a tap reaches the button that it hits', async 
   const header = <View testID="header" />;
   await render(
     <KvadraProvider>
-      <ContentList content={makeScreenContent([])} footerHeight={0} listFooterPadding="M" header={header} />
+      <ContentList content={makeScreenContent([])} listFooterPadding="M" header={header} />
     </KvadraProvider>,
   );
   const inputs = jest.requireActual('react-native/Libraries/Components/TextInput/TextInputState').default;
@@ -34,37 +35,43 @@ test('while the keyboard is open, a tap reaches the button that it hits', async 
   expect(list?.props.onStartShouldSetResponderCapture({ target: {} })).toBe(false);
 });
 
-const findList = () => screen.container.queryAll(({ props }) => props.contentContainerStyle)[0]?.props;
+const button = makeButton('save', { label: 'Save' });
+const findList = () => screen.container.queryAll(({ props }) => props.contentContainerStyle)[0];
 
 test('a list ends above the sticky footer, so that Android scrolls the field that is typed into clear of it', async () => {
-  const button = makeButton('save', { label: 'Save' });
   await render(
     <KvadraProvider>
       <DefaultScreenLayout content={makeScreenContent([])} stickyFooter={button} />
     </KvadraProvider>,
   );
-  const [footer] = screen.container.queryAll(({ props }) => props.edges);
-  // With the room below it, which the phone's own buttons take.
-  if (footer) await fireEvent(footer, 'layout', { nativeEvent: { layout: { height: 128 } } });
-  expect(StyleSheet.flatten(findList()?.style)).toMatchObject({ marginBottom: 128 });
-  expect(StyleSheet.flatten(findList()?.contentContainerStyle)).toMatchObject({ paddingBottom: 0 });
+  const list = findList();
+  let footer = screen.getByText('Save').parent;
+  while (footer && footer.parent !== list?.parent) footer = footer.parent;
+  expect(footer).toBeTruthy();
+  expect(StyleSheet.flatten(footer?.props.style)).not.toMatchObject({ position: 'absolute' });
 });
 
 test.each([
-  ['above the phone’s own buttons', false, 'additive', 48],
-  ['right above the tab bar, which stands on those', true, 'off', 0],
-])('what is lowest on a page stands %s', async (_, isAboveTabBar, edge, padding) => {
-  await render(
-    <KvadraProvider>
-      <IsAboveTabBar value={isAboveTabBar}>
-        <DefaultScreenLayout content={makeScreenContent([])} />
-      </IsAboveTabBar>
-    </KvadraProvider>,
-  );
-  const [footer] = screen.container.queryAll(({ props }) => props.edges);
-  expect(footer?.props.edges.bottom).toBe(edge);
-  const content = StyleSheet.flatten(findList()?.contentContainerStyle);
-  expect(content).toMatchObject({ paddingBottom: padding });
+  ['above the phone’s own buttons', false, 48],
+  ['right above the tab bar, which stands on those', true, 0],
+])('what is lowest on a page stands %s', async (_, isAboveTabBar, room) => {
+  const show = (stickyFooter?: ContentItem) =>
+    render(
+      <KvadraProvider>
+        <IsAboveTabBar value={isAboveTabBar}>
+          <DefaultScreenLayout content={makeScreenContent([])} stickyFooter={stickyFooter} />
+        </IsAboveTabBar>
+      </KvadraProvider>,
+    );
+  await show();
+  const content = StyleSheet.flatten(findList()?.props.contentContainerStyle);
+  expect(content).toMatchObject({ paddingBottom: room });
   // Android wouldn't scroll that far down.
   expect(content).not.toHaveProperty('marginTop');
+  await show(button);
+  expect(StyleSheet.flatten(findList()?.props.contentContainerStyle)).toMatchObject({ paddingBottom: 0 });
+  const paddings = screen.container
+    .queryAll(({ props }) => props.style)
+    .map(({ props }) => StyleSheet.flatten(props.style).paddingBottom);
+  expect(paddings).toContain(16 + room);
 });

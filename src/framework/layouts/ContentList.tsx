@@ -28,6 +28,7 @@ import type { ContentItem, ScreenContent, ScreenSection } from '../content/types
 import { useSearchScreenContent } from '../content/useSearchScreenContent';
 import { LargeTitle } from '../navigation/LargeTitle';
 import { IsAboveTabBar } from '../navigation/tabBarHeight';
+import { hasFooter, StickyFooter, usePlacedFooter } from './StickyFooter';
 import { type ScrollingList, useScrollByKeyboard } from './useScrollByKeyboard';
 
 export type ContentListHandle = SectionList<ContentItem, ScreenSection<ContentItem>>;
@@ -43,18 +44,16 @@ export interface ContentListOptions
   /** At the end of the list, and at the bottom where the content is shorter. */
   listFooter?: ContentItem;
   stickySectionHeadersEnabled?: boolean;
+  /** Stays in view below the list. */
+  stickyFooter?: ContentItem;
 }
 
 interface ContentListProps extends ContentListOptions {
   contentStyle?: ViewStyle;
-  /** What a sticky footer takes of the lower end. */
-  footerHeight: number;
   header?: ReactElement;
   listFooterPadding: Spacing;
   /** Between the large title and the content. */
   titleGap?: number;
-  /** The sticky footer's item, where the window is too low to keep it in view. */
-  footerAtEnd?: ContentItem;
   refreshOffset?: number;
   /** A list that an animation can follow. */
   List?: ComponentType<ListProps & { ref?: Ref<ContentListHandle> }>;
@@ -78,7 +77,7 @@ const ignoreFailedScroll = () => {};
 /** The scrolling list of sections that all layouts share. */
 export function ContentList(props: ContentListProps) {
   const { ref, content, refreshHandlers, listFooter, contentStyle, refreshOffset = 0 } = props;
-  const { List = SectionList, listFooterPadding, footerHeight, stickySectionHeadersEnabled = false } = props;
+  const { List = SectionList, listFooterPadding, stickySectionHeadersEnabled = false } = props;
   const { colors, spacing } = useKvadra().theme;
   const { left, bottom } = useSafeAreaInsets();
   const phoneButtons = use(IsAboveTabBar) ? 0 : bottom;
@@ -89,69 +88,72 @@ export function ContentList(props: ContentListProps) {
   const list = useRef<ContentListHandle>(null);
   useImperativeHandle(ref, () => list.current as ContentListHandle);
   useScrollByKeyboard(list as ScrollingList);
-  const footer = [listFooter, props.footerAtEnd].filter((item) => item !== undefined);
+  const { sticky, atEnd } = usePlacedFooter(props.stickyFooter);
+  const footer = [listFooter, atEnd].filter((item) => item !== undefined);
   return (
-    <List
-      ref={list}
-      sections={results.content}
-      renderItem={renderScreenContent(rowStyle)}
-      renderSectionHeader={renderScreenHeader}
-      SectionSeparatorComponent={renderSectionHeaderSeparator}
-      ItemSeparatorComponent={renderItemSeparator}
-      renderSectionFooter={renderSectionFooter}
-      ListEmptyComponent={<Text>Empty content</Text>}
-      ListHeaderComponent={
-        props.header ?? (
-          <View style={[rowStyle, { paddingBottom: props.titleGap }]}>
-            <LargeTitle />
-          </View>
-        )
-      }
-      ListFooterComponent={
-        footer.length ? (
-          <View style={[rowStyle, { gap: spacing.M }]}>{footer.map(renderComponent)}</View>
-        ) : undefined
-      }
-      ListFooterComponentStyle={
-        footer.length > 0 && {
-          flexGrow: 1,
-          justifyContent: 'flex-end',
-          paddingBottom: spacing[listFooterPadding],
+    <>
+      <List
+        ref={list}
+        sections={results.content}
+        renderItem={renderScreenContent(rowStyle)}
+        renderSectionHeader={renderScreenHeader}
+        SectionSeparatorComponent={renderSectionHeaderSeparator}
+        ItemSeparatorComponent={renderItemSeparator}
+        renderSectionFooter={renderSectionFooter}
+        ListEmptyComponent={<Text>Empty content</Text>}
+        ListHeaderComponent={
+          props.header ?? (
+            <View style={[rowStyle, { paddingBottom: props.titleGap }]}>
+              <LargeTitle />
+            </View>
+          )
         }
-      }
-      stickySectionHeadersEnabled={stickySectionHeadersEnabled}
-      initialNumToRender={10}
-      maxToRenderPerBatch={4}
-      windowSize={10}
-      onScrollToIndexFailed={ignoreFailedScroll}
-      refreshControl={
-        refreshHandlers?.length ? (
-          <RefreshControl
-            {...refresh}
-            progressViewOffset={refreshOffset}
-            tintColor={colors['fg-neutral-tertiary']}
-            colors={[colors['fg-neutral-tertiary']]}
-          />
-        ) : undefined
-      }
-      onScroll={props.onScroll}
-      onEndReached={props.onEndReached}
-      onEndReachedThreshold={props.onEndReachedThreshold}
-      scrollEventThrottle={16}
-      alwaysBounceVertical
-      overScrollMode="always"
-      scrollToOverflowEnabled
-      // Else the first tap on a row or button would only close a phone's keyboard.
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-      contentInsetAdjustmentBehavior="automatic"
-      // Ends above the footer: Android scrolls the field that is typed into no further than into the list.
-      style={{ marginBottom: footerHeight }}
-      contentContainerStyle={[
-        { width, marginLeft: left, paddingBottom: footerHeight ? 0 : phoneButtons },
-        footer.length > 0 && { flexGrow: 1 },
-        contentStyle,
-      ]}
-    />
+        ListFooterComponent={
+          footer.length ? (
+            <View style={[rowStyle, { gap: spacing.M }]}>{footer.map(renderComponent)}</View>
+          ) : undefined
+        }
+        ListFooterComponentStyle={
+          footer.length > 0 && {
+            flexGrow: 1,
+            justifyContent: 'flex-end',
+            paddingBottom: spacing[listFooterPadding],
+          }
+        }
+        stickySectionHeadersEnabled={stickySectionHeadersEnabled}
+        initialNumToRender={10}
+        maxToRenderPerBatch={4}
+        windowSize={10}
+        onScrollToIndexFailed={ignoreFailedScroll}
+        refreshControl={
+          refreshHandlers?.length ? (
+            <RefreshControl
+              {...refresh}
+              progressViewOffset={refreshOffset}
+              tintColor={colors['fg-neutral-tertiary']}
+              colors={[colors['fg-neutral-tertiary']]}
+            />
+          ) : undefined
+        }
+        onScroll={props.onScroll}
+        onEndReached={props.onEndReached}
+        onEndReachedThreshold={props.onEndReachedThreshold}
+        scrollEventThrottle={16}
+        alwaysBounceVertical
+        overScrollMode="always"
+        scrollToOverflowEnabled
+        // Else the first tap on a row or button would only close a phone's keyboard.
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentInsetAdjustmentBehavior="automatic"
+        contentContainerStyle={[
+          { width, marginLeft: left, paddingBottom: hasFooter(sticky) ? 0 : phoneButtons },
+          footer.length > 0 && { flexGrow: 1 },
+          contentStyle,
+        ]}
+      />
+      {/* Not over the list: Android scrolls the field that is typed into no further than into it. */}
+      <StickyFooter item={sticky} rowStyle={{ ...rowStyle, marginLeft: left }} phoneButtons={phoneButtons} />
+    </>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { SectionList, useWindowDimensions } from 'react-native';
 import Animated, {
   useAnimatedScrollHandler,
@@ -12,10 +12,8 @@ import type { WarningBannerProps } from '@/design-system/components/WarningBanne
 import { Pressable } from '@/design-system/elements/Pressable';
 import { View } from '@/design-system/elements/View';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
-import type { ContentItem } from '../content/types';
 import { ContentList, type ContentListOptions } from './ContentList';
 import { StickyBanner } from './StickyBanner';
-import { hasFooter, StickyFooter, usePlacedFooter } from './StickyFooter';
 
 type Options = Omit<ContentListOptions, 'onScroll' | 'onEndReached' | 'onEndReachedThreshold'>;
 
@@ -27,20 +25,17 @@ export interface HeroLayoutScreenProps extends Options {
   /** Tells screen readers what a press on the image opens. */
   pressLabel?: string;
   stickyBanner?: WarningBannerProps;
-  stickyFooter?: ContentItem;
 }
 
 const AnimatedList = Animated.createAnimatedComponent(SectionList) as unknown as typeof SectionList;
 
 /** An image across the top that shrinks and fades while the content scrolls up under it. */
 export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
-  const { headerImage, headerImageHeight, onPress, pressLabel, stickyBanner, stickyFooter, ...list } = props;
+  const { headerImage, headerImageHeight, onPress, pressLabel, stickyBanner, ...list } = props;
   const { colors, spacing } = useKvadra().theme;
   const { top } = useSafeAreaInsets();
   const window = useWindowDimensions();
   const fullHeight = Math.min(headerImageHeight, window.height / 2);
-  const { sticky, atEnd } = usePlacedFooter(stickyFooter);
-  const [footerHeight, setFooterHeight] = useState(0);
 
   const full = useSharedValue(fullHeight);
   const scrolled = useSharedValue(0);
@@ -66,8 +61,6 @@ export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
         List={AnimatedList}
         onScroll={onScroll}
         listFooterPadding="M"
-        footerAtEnd={atEnd}
-        footerHeight={hasFooter(sticky) ? footerHeight : 0}
         // Lies under the image and scrolls with its lower edge, so that the image takes presses and the list drags.
         header={
           onPress ? (
@@ -106,7 +99,6 @@ export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
         </Animated.View>
       </View>
       <StickyBanner banner={stickyBanner} top={top} />
-      <StickyFooter item={sticky} onHeight={setFooterHeight} />
     </View>
   );
 }
