@@ -17,9 +17,11 @@ export function TextWithIcon(props: TextWithIconProps) {
   const { spacing } = useKvadra().theme;
   return (
     <View style={[textLayoutStyles.containerRow, { justifyContent: imgTextAlignment, alignItems: 'center' }]}>
-      <Text {...lines.description} {...textProps}>
-        {text}
-      </Text>
+      <View style={{ flexShrink: 1 }}>
+        <Text {...lines.description} {...textProps}>
+          {text}
+        </Text>
+      </View>
       {renderImageOrIcon(spacing, icon)}
     </View>
   );
