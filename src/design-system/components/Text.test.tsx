@@ -1,5 +1,6 @@
 import { act, cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { PixelRatio } from 'react-native';
 import { device } from '@/platform/device';
 import { KvadraProvider } from '../theme/KvadraProvider';
 import { getTextStyle, Text, type TextProps } from './Text';
@@ -45,6 +46,12 @@ test('a figure has room for letters that are higher than its line, and moves not
     paddingBottom: '8px',
     marginBottom: '-8px',
   });
+  cleanup();
+  const fontScale = jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(2);
+  expect(show({ type: 'Display' })).toMatchObject({ fontSize: '48px', paddingTop: '16px' });
+  cleanup();
+  expect(show({ type: 'Display', scale: 1 })).toMatchObject({ fontSize: '48px', paddingTop: '8px' });
+  fontScale.mockRestore();
 });
 
 test('an empty text takes no room, where phones would keep a line free', () => {

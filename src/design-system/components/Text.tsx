@@ -114,7 +114,11 @@ export function Text(props: TextProps) {
         // The platform's own family has this name on every platform.
         face.fontFamily === 'normal' && { fontFamily: 'System' },
         { fontSize: measure.fontSize * factor, lineHeight: measure.lineHeight * factor },
-        type === 'Display' && [{ width: '100%' }, aroundDisplay(measure.fontSize * factor)],
+        type === 'Display' && [
+          { width: '100%' },
+          // Phones enlarge the text by themselves, but not this room.
+          aroundDisplay(measure.fontSize * (scale || ownScale * PixelRatio.getFontScale())),
+        ],
         // Phones would give it the height of a line.
         !children && children !== 0 && { height: 0 },
         enhancement,
