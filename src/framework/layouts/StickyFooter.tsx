@@ -28,7 +28,7 @@ interface StickyFooterProps {
 export function StickyFooter({ item, rowStyle, phoneButtons }: StickyFooterProps) {
   const { colors, spacing } = useKvadra().theme;
   return (
-    // The colour also keeps this box on a phone: the footer would else glide into place whenever a page opens.
+    // Phones drop a box without a colour, and the footer would glide into place whenever a page opens.
     <View style={{ backgroundColor: colors['bg-neutral-primary'] }}>
       <Presence
         from="below"
