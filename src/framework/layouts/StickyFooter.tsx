@@ -28,8 +28,8 @@ interface StickyFooterProps {
 export function StickyFooter({ item, rowStyle, phoneButtons }: StickyFooterProps) {
   const { colors, spacing } = useKvadra().theme;
   return (
-    // Phones drop a box without a colour, and the footer would glide into place whenever a page opens.
-    <View style={{ backgroundColor: colors['bg-neutral-primary'] }}>
+    // Android would leave out this box, and the footer would glide into place whenever a page opens.
+    <View collapsable={false} style={{ backgroundColor: colors['bg-neutral-primary'] }}>
       <Presence
         from="below"
         style={[rowStyle, { paddingTop: spacing.M, paddingBottom: spacing.M + phoneButtons }]}
