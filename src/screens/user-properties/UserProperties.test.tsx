@@ -1,4 +1,4 @@
-import { render, waitFor } from '@testing-library/react';
+import { act, render, waitFor } from '@testing-library/react';
 import { getGetMobileSubscriptionsQueryKey } from '@/api-client';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { UserProperties } from './UserProperties';
@@ -10,4 +10,19 @@ test('the customer is described once, and nothing is read for it afterwards', as
   render(<UserProperties />, { wrapper });
   await waitFor(() => expect(setUserProperties).toHaveBeenCalledTimes(1));
   await waitFor(() => expect(client.getQueryCache().findAll({ type: 'active' })).toHaveLength(0));
+});
+
+test('nothing is read for it while a page still reads', async () => {
+  jest.useFakeTimers();
+  const { client, wrapper } = makeTestApp();
+  client.setQueryData(getGetMobileSubscriptionsQueryKey(), []);
+  client.prefetchQuery({ queryKey: ['page'], queryFn: () => new Promise(() => {}) });
+  render(<UserProperties />, { wrapper });
+  const readCount = () => client.getQueryCache().getAll().length;
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(readCount()).toBe(2);
+  await act(() => client.cancelQueries({ queryKey: ['page'] }));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(readCount()).toBeGreaterThan(2);
+  jest.useRealTimers();
 });

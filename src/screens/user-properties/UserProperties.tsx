@@ -1,4 +1,4 @@
-import { QueryClient, QueryClientContext, useQueryClient } from '@tanstack/react-query';
+import { QueryClient, QueryClientContext, useIsFetching, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { setCustomValueForFeedback } from '@/access/surveys';
 import { useGetMobileSubscriptions } from '@/api-client';
@@ -38,9 +38,25 @@ function CustomerReader({ onSent }: { onSent: () => void }) {
   return null;
 }
 
+/** In milliseconds. A page may read in several steps, and is drawn in between. */
+const pause = 500;
+
+/** Whether the page that the app started on has what it needs: more reads beside its own would hold it up. */
+function useIsPageLoaded(): boolean {
+  const [isLoaded, setIsLoaded] = useState(false);
+  const isReading = useIsFetching() > 0;
+  useEffect(() => {
+    if (isReading) return;
+    const timer = setTimeout(() => setIsLoaded(true), pause);
+    return () => clearTimeout(timer);
+  }, [isReading]);
+  return isLoaded;
+}
+
 /** Tells analytics and surveys once what kind of customer this is. Draws nothing. */
 export function UserProperties() {
   const [isSent, setIsSent] = useState(false);
+  const isPageLoaded = useIsPageLoaded();
   const { data: subscriptions } = useGetMobileSubscriptions({ query: { enabled: false } });
   const client = useQueryClient();
   // Shares the cache, but leaves it to the screens to repeat a failed read.
@@ -52,7 +68,7 @@ export function UserProperties() {
       }),
   );
   // Unmounted once the properties are sent: its queries would otherwise be refetched after every change.
-  if (isSent || !subscriptions) return null;
+  if (isSent || !subscriptions || !isPageLoaded) return null;
   return (
     <QueryClientContext value={patientClient}>
       <CustomerReader onSent={() => setIsSent(true)} />
