@@ -109,13 +109,14 @@ test('a customer logs in, looks round, and comes back by links and messages', as
   tap({ ...tray[0], trigger: null });
   const restarted = await render(<App />);
   await see('Den er klar');
+  const beneath = { includeHiddenElements: true };
+  expect(screen.queryByText('Hesko Maks', beneath)).toBeNull();
 
   // A link starts the app, and the customer begins to swipe back.
   await restarted.unmount();
   jest.mocked(Linking.getInitialURL).mockResolvedValue('dozezizuvar://inbox');
   const startedByLink = await render(<App />);
   await see('Den er klar');
-  const beneath = { includeHiddenElements: true };
   expect(screen.queryByText('Hesko Maks', beneath)).toBeNull();
   await fireEvent(screen.getByLabelText('Innstillinger', beneath), 'willAppear');
   await screen.findByText('Hesko Maks', beneath, longWait);

@@ -10,7 +10,7 @@ import { tabs } from '@/framework/navigation/tabs';
 import type { AppParams } from '@/framework/navigation/types';
 import { pageAddress } from '@/platform/pageAddress';
 import { settings } from '@/platform/settings';
-import { getInitialURL } from './getInitialURL';
+import { getInitialURL, getTappedURL } from './getInitialURL';
 
 const webLinks = `https://*.${settings.webDomain.replace(/^www\./, '')}`;
 /** The first matching prefix is removed, so the longer ones come first. */
@@ -50,7 +50,9 @@ export interface LinkingState {
 export const linking = ({ disableLinking, isAuthenticated }: LinkingState): LinkingOptions<AppParams> => ({
   prefixes: disableLinking ? [] : prefixes,
   config: isAuthenticated ? appNavigationConfig : authNavigationConfig,
-  getInitialURL,
+  // While logged out, the tap is followed after the login.
+  getInitialURL: async () =>
+    (await getInitialURL()) ?? (isAuthenticated && !disableLinking ? getTappedURL() : null),
   // Links that arrive later are followed by `useIncomingLinks`, on the phone as in the browser.
   subscribe: () => () => {},
   ...address,

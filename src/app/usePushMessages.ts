@@ -19,7 +19,7 @@ function useFollowTappedMessage() {
   const follow = useEffectEvent(() => {
     if (!tapped || tapped === followed.current || !navigationRef.isReady()) return;
     followed.current = tapped;
-    openMessageLink(locator, tapped.link);
+    if (!tapped.isFollowed) openMessageLink(locator, tapped.link);
   });
   useLayoutEffect(() => {
     if (tapped) follow();

@@ -5,22 +5,34 @@ import type { DeliveredMessage } from '@/platform/types';
 import { handleRemoteMessage, keepShownMessage } from './handleRemoteMessage';
 import { getDeepLinkOrURL } from './pushData';
 
-/** Receives messages while the app runs. Gives the link of the last tapped one, in a new object for each tap. */
-export function useNotificationNavigation(): { link: string } | undefined {
-  const [tapped, setTapped] = useState<{ link: string }>();
+interface Tap {
+  link: string;
+  /** The app has started on the link's screen. */
+  isFollowed?: boolean;
+}
+
+let firstTap: Promise<Tap | undefined> | undefined;
+/** The tap on a message that started the app, if one did. */
+export const getFirstTap = () => firstTap;
+
+/** Receives messages while the app runs. Gives the last tap on one. */
+export function useNotificationNavigation(): Tap | undefined {
+  const [tapped, setTapped] = useState<Tap>();
   useEffect(() => {
     const follow = async (message: DeliveredMessage) => {
       await keepShownMessage(message).catch(captureException);
-      setTapped({ link: getDeepLinkOrURL(message.data) });
+      const tap = { link: getDeepLinkOrURL(message.data) };
+      setTapped(tap);
+      return tap;
     };
     const stopTaps = messaging.onNotificationOpenedApp((message) => void follow(message));
     const stopArrivals = messaging.onMessage((message) => {
       handleRemoteMessage(message).catch(captureException);
     });
-    messaging
-      .getInitialNotification()
-      .then((message) => message && follow(message))
-      .catch(captureException);
+    firstTap = messaging.getInitialNotification().then(
+      (message) => (message ? follow(message) : undefined),
+      (error) => void captureException(error),
+    );
     return () => {
       stopTaps();
       stopArrivals();
