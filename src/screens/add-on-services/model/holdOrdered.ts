@@ -37,7 +37,10 @@ export function holdOrdered(
   holdChange(client, getGetAllProductsQueryKey(getPrefixForMsisdn(msisdn)), (answer) => {
     const { inventory = [], offers = [] } = answer;
     const known = findActiveOrders(inventory.flatMap(({ products = [] }) => products).find(isOrdered));
-    const isTold = known.length > findActiveOrders(owned).length;
+    // What it had may have ended since then. An order that the service has yet to list has no id.
+    const isLeft = ({ inventoryProductId: id }: InventoryOrder) =>
+      !id || known.some(({ inventoryProductId }) => inventoryProductId === id);
+    const isTold = known.length > findActiveOrders(owned).filter(isLeft).length;
     // The offer goes first, as it has the price.
     const family = [...offers, ...inventory].find(({ products }) => products?.some(isOrdered));
     const ordered = family?.products?.find(isOrdered);

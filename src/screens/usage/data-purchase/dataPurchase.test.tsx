@@ -99,16 +99,17 @@ describe('the screen', () => {
   test.each([
     ['first', []],
     ['second', [{ status: 'NO_CHANGE' as const, inventoryProductId: '11', validFrom: startOfYesterday() }]],
-  ])('a %s package was bought today, also before the service lists it', async (_, orders) => {
+  ])('a %s package was bought today, before the service lists it and after', async (_, orders) => {
     const offered = product(1, { isMultipleInstancesAllowed: true });
-    const { client, show, writes } = makeTestApp({
+    const answer = (owned: MobileProduct['orders'] = []) => ({
+      offers: [family('DATAPACKAGES', 1, offered)],
+      inventory: owned.length ? [family('DATAPACKAGES', 1, { ...offered, orders: owned })] : [],
+    });
+    const { answers, client, show, writes } = makeTestApp({
       ...subscription(),
       [`${list}tel:${msisdn}`]: { roles: [], msisdn },
       'POST /mobile-subscription/v1/orders': {},
-      [`${products}/products`]: {
-        offers: [family('DATAPACKAGES', 1, offered)],
-        inventory: orders.length ? [family('DATAPACKAGES', 1, { ...offered, orders })] : [],
-      },
+      [`${products}/products`]: answer(orders),
     });
     const { unmount } = show(OrderServiceScreen, { msisdn, productId: 1 });
     await acceptTerms();
@@ -119,6 +120,10 @@ describe('the screen', () => {
     await act(() => client.refetchQueries());
     await screen.findByText(`Purchased on ${formatDate(new Date())}`);
     expect(screen.getAllByText(/^Purchased on/)).toHaveLength(orders.length + 1);
+    // By then, the one that the subscription had has ended.
+    answers[`${products}/products`] = answer([{ inventoryProductId: '12', validFrom: new Date() }]);
+    await act(() => client.refetchQueries());
+    expect(screen.getAllByText(/^Purchased on/)).toHaveLength(1);
   });
 
   test('changes to a chosen country and back', async () => {
