@@ -1,13 +1,17 @@
 import type { ContentItem } from '@/framework/content/types';
 
+interface LabelledSegments {
+  labels: string[];
+  selectedIndex: number;
+  onChange: (index: number) => void;
+}
+
 /** A row of buttons, one of which is chosen. */
 export const makeLabelledSegmentContent = (
-  onChange: (index: number) => void,
-  selectedIndex: number,
-  labels: string[],
   key: string,
+  { labels, ...choice }: LabelledSegments,
 ): ContentItem => ({
   type: 'segmentedButton',
   key,
-  props: { onChange, selectedIndex, segments: labels.map((label) => ({ label })) },
+  props: { ...choice, segments: labels.map((label) => ({ label })) },
 });

@@ -157,12 +157,14 @@ export function makeNumberPicker(view: NumberPicker): ScreenSection[] {
     {
       key: 'segment_section',
       data: [
-        makeLabelledSegmentContent(
-          onChooseOption,
-          isNewNumber ? 1 : 0,
-          [getString('transfer_phone_number_keep_number'), getString('transfer_phone_number_new_number')],
-          'phone_option_segments',
-        ),
+        makeLabelledSegmentContent('phone_option_segments', {
+          labels: [
+            getString('transfer_phone_number_keep_number'),
+            getString('transfer_phone_number_new_number'),
+          ],
+          selectedIndex: isNewNumber ? 1 : 0,
+          onChange: onChooseOption,
+        }),
         tip && makeText('text_tip', tip),
       ],
     },

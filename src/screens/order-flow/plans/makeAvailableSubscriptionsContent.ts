@@ -92,17 +92,16 @@ export function makeAvailableSubscriptionsContent(view: AvailableSubscriptions):
       key: 'plans',
       data: [
         !current &&
-          makeLabelledSegmentContent(
-            view.onChooseDiscount,
-            discountIndex,
-            [
+          makeLabelledSegmentContent('discountSegment', {
+            labels: [
               getString('available_subscription_no_discount_applied'),
               getString('available_subscription_family_discount_applied'),
               getString('available_subscription_under_30_discount_applied'),
               getString('available_subscription_under_13_discount_applied'),
             ],
-            'discountSegment',
-          ),
+            selectedIndex: discountIndex,
+            onChange: view.onChooseDiscount,
+          }),
         ...plans.map((plan) =>
           makeAvailableSubscriptionCard(plan, {
             isChange,
