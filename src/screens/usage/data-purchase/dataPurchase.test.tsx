@@ -120,6 +120,8 @@ describe('the screen', () => {
     await act(() => client.refetchQueries());
     await screen.findByText(`Purchased on ${formatDate(new Date())}`);
     expect(screen.getAllByText(/^Purchased on/)).toHaveLength(orders.length + 1);
+    // The page of the new one would offer it once more.
+    expect(screen.queryAllByRole('button', { name: /Purchased on/ })).toHaveLength(orders.length);
     // By then, the one that the subscription had has ended.
     answers[`${products}/products`] = answer([{ inventoryProductId: '12', validFrom: new Date() }]);
     await act(() => client.refetchQueries());

@@ -38,7 +38,10 @@ export function makeBoughtProductCards(msisdn: string, product: SoldProduct, ope
       details: getString('generic_purhcase_date__format', {
         date: formatDate(validFrom ?? originalFromDate),
       }),
-      onPress: () => openService({ msisdn, familyId, productId, productName, inventoryId }),
+      // The page of one that the service has yet to list would offer it once more.
+      onPress: inventoryId
+        ? () => openService({ msisdn, familyId, productId, productName, inventoryId })
+        : undefined,
     }),
   );
 }
