@@ -30,7 +30,7 @@ export function makeAvailableProductCard(msisdn: string, product: SoldProduct, o
 /** One card for each time that the package was bought. */
 export function makeBoughtProductCards(msisdn: string, product: SoldProduct, openService: OpenService) {
   const { productId, productName, productFamilyId: familyId, texts, orders = [] } = product;
-  return orders.map(({ inventoryProductId: inventoryId, validFrom, originalFromDate }, index) =>
+  return orders.map(({ inventoryProductId: inventoryId, validFrom, originalFromDate, isUnlisted }, index) =>
     makeProductIconCard(productName, {
       key: `bought_${productId}_${inventoryId ?? index}`,
       tagline: lookupText(texts, 'ONE_LINE_DESCRIPTION'),
@@ -39,9 +39,9 @@ export function makeBoughtProductCards(msisdn: string, product: SoldProduct, ope
         date: formatDate(validFrom ?? originalFromDate),
       }),
       // The page of one that the service has yet to list would offer it once more.
-      onPress: inventoryId
-        ? () => openService({ msisdn, familyId, productId, productName, inventoryId })
-        : undefined,
+      onPress: isUnlisted
+        ? undefined
+        : () => openService({ msisdn, familyId, productId, productName, inventoryId }),
     }),
   );
 }
