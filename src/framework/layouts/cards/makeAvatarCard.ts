@@ -1,7 +1,8 @@
 import type { UIIconName } from '@/design-system/icons';
 import { makeScreenStack } from '../../content/makeScreenStack';
+import type { StackSlot } from '../../content/types';
 
-interface AvatarCard {
+interface AvatarCard extends Pick<StackSlot, 'accessibilityRole' | 'accessibilityState'> {
   title: string;
   initials: string;
   tagline?: string;
@@ -17,10 +18,12 @@ export const makeAvatarCard = ({
   key = `avatar_${title}`,
   onPress,
   interactiveIcon,
+  ...said
 }: AvatarCard) =>
   makeScreenStack(
     [
       {
+        ...said,
         onPress,
         blocks: [
           {

@@ -30,6 +30,7 @@ interface UserSelection {
 function makeCandidateCard(customer: Customer, index: number, selection: UserSelection) {
   const { ownUserId, selectedUserId, onSelect } = selection;
   const { userId } = customer;
+  const isSelected = userId === selectedUserId;
   const name = getCustomerDisplayName({ ...customer, middleName: undefined });
   return makeAvatarCard({
     title: userId === ownUserId ? `${name} (${getString('select_user_me')})` : name,
@@ -37,7 +38,9 @@ function makeCandidateCard(customer: Customer, index: number, selection: UserSel
     tagline: describeBirthDate(customer),
     key: `${userId}_${index}`,
     onPress: () => onSelect(userId),
-    interactiveIcon: userId === selectedUserId ? 'RadioButtonCheckedIcon' : 'RadioButtonUncheckedIcon',
+    interactiveIcon: isSelected ? 'RadioButtonCheckedIcon' : 'RadioButtonUncheckedIcon',
+    accessibilityRole: 'radio',
+    accessibilityState: { checked: isSelected },
   });
 }
 

@@ -166,6 +166,7 @@ describe('user picker', () => {
     await press('Continue');
     // Two people may share the other id.
     fireEvent.click(screen.getByText('Cleo Li'));
+    expect(screen.getByRole('radio', { checked: true }).textContent).toContain('Cleo Li');
     await press('Continue');
     expect(picked.mock.calls).toEqual([['u1'], ['u3']]);
   });
