@@ -71,6 +71,8 @@ export interface StackSlot<Block = OptionalItem> {
   /** What its buttons are for, where the first title in it doesn't tell. */
   subject?: string;
   accessibilityLabel?: string;
+  /** What a press does, where only an icon shows it. */
+  accessibilityHint?: string;
   /** "none": a block in the slot does the same as a press on the slot, and is what is announced. */
   accessibilityRole?: AccessibilityRole;
   accessibilityState?: AccessibilityState;

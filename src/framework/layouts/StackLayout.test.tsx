@@ -56,6 +56,12 @@ test('a card whose slot is a link is one', () => {
   expect(screen.getByRole('link', { name: 'Appen' })).toBeTruthy();
 });
 
+test('a slot tells what a press does, beside the name that shows', () => {
+  const slots = [{ onPress: press('slot'), accessibilityHint: 'Fjern', blocks: [text('Hytta')] }];
+  show(makeScreenStack(slots, 'card'));
+  expect(screen.getByRole('button', { name: 'Hytta' }).getAttribute('aria-description')).toBe('Fjern');
+});
+
 test('a card whose first slot is empty can still be dismissed', async () => {
   const slots = [{ blocks: [{ type: 'none' } as const] }, { blocks: [text('Ordre')] }];
   show(makeScreenStack(slots, 'card', { onDismiss: press('dismiss') }));

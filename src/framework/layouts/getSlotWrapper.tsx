@@ -94,6 +94,7 @@ export function getSlotWrapper(
     return (
       <Pressable
         {...said}
+        accessibilityHint={slot.accessibilityHint}
         accessible={!isNamedWithin}
         tabIndex={isNamedWithin ? -1 : undefined}
         role={role ?? 'button'}

@@ -31,6 +31,7 @@ const makeAddressCard = (
     [
       {
         onPress: onRemove,
+        accessibilityHint: getString('generic_remove'),
         accessibilityState: { disabled: isBusy },
         blocks: [
           {

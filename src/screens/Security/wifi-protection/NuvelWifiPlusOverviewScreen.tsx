@@ -209,6 +209,7 @@ export function NuvelWifiPlusOverviewScreen({ navigation }: ScreenProps<'NuvelWi
                 [
                   {
                     onPress: () => confirmRemoval(network),
+                    accessibilityHint: getString('generic_remove'),
                     blocks: [
                       {
                         type: 'titleTagline',
