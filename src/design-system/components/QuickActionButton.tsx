@@ -31,6 +31,9 @@ function useForm(breakStyle?: boolean) {
     ? ({
         flexDirection: 'row',
         alignItems: 'center',
+        alignSelf: 'flex-start',
+        // Phones would let a long label run out of the screen.
+        maxWidth: '100%',
         gap: spacing.S,
         minHeight: quickAction.wideMinHeight,
       } as const)

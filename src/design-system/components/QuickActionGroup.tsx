@@ -33,7 +33,7 @@ function useLayout({ content, breakStyle }: QuickActionGroupProps) {
     shown: actions.slice(0, shown),
     hidden: actions.slice(shown),
     row: wide
-      ? ({ alignItems: 'flex-start', justifyContent: 'center' } as const)
+      ? ({ justifyContent: 'center' } as const)
       : ({ flexDirection: 'row', justifyContent: 'center' } as const),
     box: { margin: spacing.S },
   };
