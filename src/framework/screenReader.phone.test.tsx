@@ -1,7 +1,6 @@
-import { createNavigationContainerRef, NavigationContainer, useIsFocused } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useIsFocused } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
-import { type ReactElement, useEffect, useState } from 'react';
+import type { ReactElement } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { SkeletonLoading } from '@/design-system/components/SkeletonLoading';
@@ -67,40 +66,25 @@ test('a screen in sight that loads long says so, once for all its grey bars', as
   jest.useRealTimers();
 });
 
-function FailingRead() {
-  const [hasFailed, setHasFailed] = useState(false);
-  useEffect(() => {
-    const failure = setTimeout(() => setHasFailed(true), 1000);
-    return () => clearTimeout(failure);
-  }, []);
-  return (
-    hasFailed && (
-      <Alert says={['Feil']}>
-        <View />
-      </Alert>
-    )
-  );
-}
-
-test('what fails on a page that another one covers is announced on the way back', async () => {
-  jest.useFakeTimers();
+test('an alert on a page that another one covers is announced on the way back, and only if it is new', async () => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockReset();
-  const Stack = createNativeStackNavigator();
-  const navigation = createNavigationContainerRef<{ Family: undefined; Payment: undefined }>();
-  await draw(
-    <NavigationContainer ref={navigation}>
-      <Stack.Navigator>
-        <Stack.Screen name="Family" component={FailingRead} />
-        <Stack.Screen name="Payment" component={View} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-  await act(() => navigation.navigate('Payment'));
-  await act(() => jest.advanceTimersByTime(5000));
+  const drawPage = (isFocused: boolean, text: string) => {
+    jest.mocked(useIsFocused).mockReturnValue(isFocused);
+    return (
+      <ScreenFrame name="Familie">
+        <Alert says={[text]}>
+          <View />
+        </Alert>
+      </ScreenFrame>
+    );
+  };
+  const { rerender } = await render(drawPage(false, 'Feil'));
   expect(announce).not.toHaveBeenCalled();
-  await act(() => navigation.goBack());
-  expect(announce.mock.calls).toEqual([['Feil']]);
-  jest.useRealTimers();
+  await rerender(drawPage(true, 'Feil'));
+  for (const text of ['Feil', 'Advarsel', 'Feil']) await rerender(drawPage(false, text));
+  await rerender(drawPage(true, 'Feil'));
+  await rerender(drawPage(true, 'Advarsel'));
+  expect(announce.mock.calls).toEqual([['Feil'], ['Advarsel']]);
 });
 
 test('a warning isn’t announced once more when it goes', async () => {

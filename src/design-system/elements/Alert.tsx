@@ -1,30 +1,23 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 import { AccessibilityInfo, type ViewProps } from 'react-native';
-import { IsLeaving } from './Presence';
+import { CanAnnounce } from './CanAnnounce';
 import { type Elements, View } from './View';
 
 export interface AlertProps extends Omit<ViewProps, 'children'> {
-  /** The text that a phone announces. Browsers read the content by themselves. */
+  /** The texts in it, in the order in which they are read. */
   says: (string | undefined)[];
   children: Elements;
 }
 
-/** Screen readers read it when it appears, wherever the focus is. */
+/** Screen readers read it when it appears, wherever the focus is; on a covered page once the user is back. */
 export function Alert({ says, ...box }: AlertProps) {
   const text = says.filter(Boolean).join('. ');
-  const navigation = useContext(NavigationContext);
-  const isLeaving = useContext(IsLeaving);
+  const canAnnounce = useContext(CanAnnounce);
+  const announced = useRef<string>(undefined);
   useEffect(() => {
-    if (isLeaving) return;
-    const announce = () => AccessibilityInfo.announceForAccessibility(text);
-    if (!navigation || navigation.isFocused()) return announce();
-    // Read now, it would seem to be about the page that covers this one.
-    const stop = navigation.addListener('focus', () => {
-      stop();
-      announce();
-    });
-    return stop;
-  }, [text, navigation, isLeaving]);
+    if (!canAnnounce || announced.current === text) return;
+    announced.current = text;
+    AccessibilityInfo.announceForAccessibility(text);
+  }, [text, canAnnounce]);
   return <View role="alert" {...box} />;
 }

@@ -1,6 +1,7 @@
-import { createContext, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
 import { AnimatedView } from './AnimatedView';
+import { CanAnnounce } from './CanAnnounce';
 import type { Elements } from './View';
 
 interface PresenceProps {
@@ -18,9 +19,6 @@ const hidden = {
   above: { opacity: 0, transform: [{ translateY: -24 }] },
   below: { opacity: 0, transform: [{ translateY: 24 }] },
 };
-
-/** Whether what is drawn only fades out: it is made anew for that, but has nothing new to say. */
-export const IsLeaving = createContext(false);
 
 /** Fades its content in when there is some, and out when there is none any more. */
 export function Presence({ from = 'inPlace', style, onLayout, children }: PresenceProps) {
@@ -44,7 +42,7 @@ export function Presence({ from = 'inPlace', style, onLayout, children }: Presen
       style={[style, { opacity: 0, pointerEvents: 'none' }]}
       animation={{ from: shown, to: hidden[from], ms }}
     >
-      <IsLeaving value={true}>{last}</IsLeaving>
+      <CanAnnounce value={false}>{last}</CanAnnounce>
     </AnimatedView>
   ) : (
     <AnimatedView

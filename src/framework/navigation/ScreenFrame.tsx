@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactElement, useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { getString } from '@/core/texts/getString';
+import { CanAnnounce } from '@/design-system/elements/CanAnnounce';
 import { LoadingParts } from '@/design-system/elements/loadingParts';
 
 export interface ScreenFrameProps {
@@ -19,12 +20,17 @@ const longLoading = 1000;
  */
 export function ScreenFrame({ children }: ScreenFrameProps) {
   const [loadingParts, setLoadingParts] = useState(0);
-  const isLoading = useIsFocused() && loadingParts > 0;
+  const isFocused = useIsFocused();
+  const isLoading = isFocused && loadingParts > 0;
   useEffect(() => {
     if (!isLoading) return;
     const say = () => AccessibilityInfo.announceForAccessibility(getString('generic_loading'));
     const timer = setTimeout(say, longLoading);
     return () => clearTimeout(timer);
   }, [isLoading]);
-  return <LoadingParts value={setLoadingParts}>{children}</LoadingParts>;
+  return (
+    <LoadingParts value={setLoadingParts}>
+      <CanAnnounce value={isFocused}>{children}</CanAnnounce>
+    </LoadingParts>
+  );
 }
