@@ -62,7 +62,6 @@ export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
   const margin = (width - useSafeLayoutWidth()) / 2;
   // A band fills the window. What it holds keeps to the page's column, less the padding that each slot has anyway.
   const columnPadding = useHorizontalLayoutPadding() - theme.spacing.M;
-  const isPressable = Boolean(onPress) && !canvas && !fullWidthCanvas;
   const isPlain = transparent || (canvas && state === 'neutral');
   const look = looks[state] ?? looks.neutral;
   const backgroundColor = isPlain ? undefined : colors[look.background];
@@ -74,7 +73,7 @@ export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
     const blocks = drawBlocks(slot, index === firstShown, props);
     if (!blocks.length) return [];
     const key = `slot${index}`;
-    const wrapped = getSlotWrapper(theme, slot, blocks, canvas, props.isLoading, isPressable);
+    const wrapped = getSlotWrapper({ theme, stack: props, slot, blocks });
     const element = (
       <CardTitle
         key={key}

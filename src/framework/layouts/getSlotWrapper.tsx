@@ -5,7 +5,7 @@ import { announcedAs } from '@/design-system/elements/announcedAs';
 import { Pressable } from '@/design-system/elements/Pressable';
 import { View } from '@/design-system/elements/View';
 import type { KvadraTheme } from '@/design-system/theme/KvadraProvider';
-import type { ContentItem, StackSlot } from '../content/types';
+import type { ContentItem, StackProps, StackSlot } from '../content/types';
 import { BlockSeparator } from './BlockSeparator';
 
 function arrangementOf({ layoutOptions }: StackSlot<ContentItem>): ViewStyle | undefined {
@@ -56,15 +56,18 @@ function inRow(blocks: ReactElement[], slot: StackSlot<ContentItem>) {
 const isInteractive = ({ props }: ReactElement) =>
   (props as { isInteractive?: boolean } | undefined)?.isInteractive === true;
 
+interface SlotWrapperInput {
+  theme: KvadraTheme;
+  stack: StackProps;
+  slot: StackSlot<ContentItem>;
+  /** The slot's, as drawn. */
+  blocks: ReactElement[];
+}
+
 /** Wraps the drawn blocks of a slot with its layout, its press and its accessibility. */
-export function getSlotWrapper(
-  theme: KvadraTheme,
-  slot: StackSlot<ContentItem>,
-  blocks: ReactElement[],
-  canvas = false,
-  isLoading = false,
-  isCardPressable = false,
-): ReactElement {
+export function getSlotWrapper({ theme, stack, slot, blocks }: SlotWrapperInput): ReactElement {
+  const { canvas = false, fullWidthCanvas, isLoading } = stack;
+  const isCardPressable = stack.onPress && !canvas && !fullWidthCanvas;
   const { onPress, onDismissSlot, accessibilityLabel, accessibilityState } = slot;
   const arrangement = arrangementOf(slot);
   const paddings = paddingsOf(slot, canvas, theme);
