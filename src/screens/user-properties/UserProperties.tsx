@@ -1,4 +1,4 @@
-import { QueryClient, QueryClientContext, useIsFetching, useQueryClient } from '@tanstack/react-query';
+import { QueryClient, QueryClientContext, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { setCustomValueForFeedback } from '@/access/surveys';
 import { useGetMobileSubscriptions } from '@/api-client';
@@ -38,18 +38,16 @@ function CustomerReader({ onSent }: { onSent: () => void }) {
   return null;
 }
 
-/** In milliseconds. A page may read in several steps, and is drawn in between. */
-const pause = 500;
-
 /** Whether the page that the app started on has what it needs: more reads beside its own would hold it up. */
 function useIsPageLoaded(): boolean {
   const [isLoaded, setIsLoaded] = useState(false);
-  const isReading = useIsFetching() > 0;
+  const client = useQueryClient();
   useEffect(() => {
-    if (isReading) return;
-    const timer = setTimeout(() => setIsLoaded(true), pause);
-    return () => clearTimeout(timer);
-  }, [isReading]);
+    if (isLoaded) return;
+    // Asks now and then: `useIsFetching` would count all reads anew at each change of one, as long as the app runs.
+    const timer = setInterval(() => setIsLoaded(client.isFetching() === 0), 500);
+    return () => clearInterval(timer);
+  }, [isLoaded, client]);
   return isLoaded;
 }
 
