@@ -10,7 +10,8 @@ import { tabs } from '@/framework/navigation/tabs';
 import type { AppParams } from '@/framework/navigation/types';
 import { pageAddress } from '@/platform/pageAddress';
 import { settings } from '@/platform/settings';
-import { getInitialURL, getTappedURL } from './getInitialURL';
+import { getInitialURL } from './getInitialURL';
+import { getTappedURL } from './tappedMessages';
 
 const webLinks = `https://*.${settings.webDomain.replace(/^www\./, '')}`;
 /** The first matching prefix is removed, so the longer ones come first. */
@@ -51,8 +52,7 @@ export const linking = ({ disableLinking, isAuthenticated }: LinkingState): Link
   prefixes: disableLinking ? [] : prefixes,
   config: isAuthenticated ? appNavigationConfig : authNavigationConfig,
   // While logged out, the tap is followed after the login.
-  getInitialURL: async () =>
-    (await getInitialURL()) ?? (isAuthenticated && !disableLinking ? getTappedURL() : null),
+  getInitialURL: async () => (await getInitialURL()) ?? (isAuthenticated ? getTappedURL() : null),
   // Links that arrive later are followed by `useIncomingLinks`, on the phone as in the browser.
   subscribe: () => () => {},
   ...address,

@@ -1,31 +1,14 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useIsAuthenticated } from '@/access/isAuthenticated';
 import { textClaim } from '@/access/jwt';
-import { openMessageLink, openWaitingMessageLink } from '@/access/push/messageLinks';
+import { openWaitingMessageLink } from '@/access/push/messageLinks';
 import { setMessageCustomer } from '@/access/push/messageStore';
 import { useGetRegisterFirebaseMessagingToken } from '@/access/push/registration';
-import { useNotificationNavigation } from '@/access/push/useNotificationNavigation';
 import { usePrepareMessagingHandlers } from '@/access/push/usePrepareMessagingHandlers';
 import { captureException } from '@/core/captureException';
 import { useServiceLocator } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
-import { navigationRef } from '@/framework/navigation/navigationRef';
-
-/** Opens the link of a tapped message as soon as the screens are there. */
-function useFollowTappedMessage() {
-  const locator = useServiceLocator();
-  const tapped = useNotificationNavigation();
-  const followed = useRef(tapped);
-  const follow = useEffectEvent(() => {
-    if (!tapped || tapped === followed.current || !navigationRef.isReady()) return;
-    followed.current = tapped;
-    if (!tapped.isFollowed) openMessageLink(locator, tapped.link);
-  });
-  useLayoutEffect(() => {
-    if (tapped) follow();
-  }, [tapped]);
-  useEffect(() => navigationRef.addListener('ready', () => follow()), []);
-}
+import { useFollowTappedMessage } from './tappedMessages';
 
 /** Push messages: registered for the customer, received, and followed when tapped. */
 export function usePushMessages(): void {

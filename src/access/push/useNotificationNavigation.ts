@@ -5,10 +5,9 @@ import type { DeliveredMessage } from '@/platform/types';
 import { handleRemoteMessage, keepShownMessage } from './handleRemoteMessage';
 import { getDeepLinkOrURL } from './pushData';
 
-interface Tap {
+/** A tap on a message. Each is an object of its own, as the next one may have the same link. */
+export interface Tap {
   link: string;
-  /** The app has started on the link's screen. */
-  isFollowed?: boolean;
 }
 
 let firstTap: Promise<Tap | undefined> | undefined;
