@@ -63,7 +63,9 @@ function FetchedScreen({ name, ...props }: { name: string } & ScreenInput) {
 function useIsNeeded(navigation: AppNavigationProp): boolean {
   const [isNeeded, setIsNeeded] = useState(() => {
     const { routes, index } = navigation.getState();
-    return navigation.isFocused() || !recordOf(routes[index]?.name ?? '')?.path;
+    const pageOnTop = recordOf(routes[index]?.name ?? '');
+    const opensByLink = pageOnTop?.path !== undefined;
+    return navigation.isFocused() || !opensByLink;
   });
   useEffect(() => navigation.addListener('focus', () => setIsNeeded(true)), [navigation]);
   // An iPhone tells of the way back only once the page beneath has slid into view.
