@@ -100,7 +100,8 @@ export function ContentList(props: ContentListProps) {
         SectionSeparatorComponent={renderSectionHeaderSeparator}
         ItemSeparatorComponent={renderItemSeparator}
         renderSectionFooter={renderSectionFooter}
-        ListEmptyComponent={<Text>Empty content</Text>}
+        // Below a large picture nothing is missing.
+        ListEmptyComponent={props.header ? undefined : <Text>Empty content</Text>}
         ListHeaderComponent={
           props.header ?? (
             <View style={[rowStyle, { paddingBottom: props.titleGap }]}>

@@ -60,6 +60,12 @@ test('a shop that shows only a campaign isn’t called empty', async () => {
   open([{ type: 'HERO', image: 'https://a.example/campaign.png', link: '/shop' }], { status: 'complete' });
   await screen.findByRole('link', { name: 'Campaign' });
   expect(screen.queryByText('Nothing is here now')).toBeNull();
+  expect(screen.queryByText('Empty content')).toBeNull();
+});
+
+test('a shop whose sections are all empty says that nothing is there', async () => {
+  open([{ type: 'title', key: 'plans', title: 'Plans', data: [] }], { status: 'complete' });
+  await screen.findByText('Nothing is here now');
 });
 
 test('without a connection it says why nothing comes', async () => {

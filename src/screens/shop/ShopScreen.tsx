@@ -33,7 +33,7 @@ const takeSections = (elements: readonly ShopElement[]): ScreenSection[] =>
   elements.flatMap((element, place) => {
     if (!element || element.type === 'HERO') return [];
     const data = (element.data ?? []).filter(isComplete).map(withOwnKey);
-    return [{ ...element, key: String(place), data, mayHoldFaults: true }];
+    return data.length ? [{ ...element, key: String(place), data, mayHoldFaults: true }] : [];
   });
 
 function useShopDebugStack(openSettings: () => void): ContentItem | undefined {
