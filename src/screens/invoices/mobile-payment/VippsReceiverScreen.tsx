@@ -15,11 +15,12 @@ import { usePaymentResult } from '../model/payments/usePaymentResult';
 
 /** Where the payment app sends the customer back to: follows the order until its outcome is known. */
 export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsReceiverScreen'>) {
-  const { orderId, vippsApiCategory, price, corporate } = params;
+  const { orderId, name, vippsApiCategory, price, corporate } = params;
   const kind = vippsApiCategory === 'PRIVATE_PAY_PRODUCTS' ? 'add-on' : 'top-up';
   const { result, isInView } = usePaymentResult({
     kind,
     id: orderId,
+    productName: name,
     amount: Number(price) || 0,
     isCorporate: corporate,
   });

@@ -51,7 +51,7 @@ test('follows the order until it is complete, refetches the balance and prevents
   const trackEvent = jest.spyOn(locator.getAnalyticsService(), 'trackEvent');
   client.setQueryData(balance, { balance: 100 });
   client.setQueryData([...balance, 'facts'], { balance: 100 });
-  show(VippsReceiverScreen, { ...topUp, corporate: false });
+  show(VippsReceiverScreen, { ...topUp, name: 'Refill', corporate: false });
   await waitFor(() => expect(navigation.getCurrentRoute()?.params).toMatchObject({ status: 'warning' }));
   await waitFor(() => expect(navigation.getCurrentRoute()?.params).toMatchObject({ title: 'Card refused' }), {
     timeout: 5000,
@@ -63,7 +63,8 @@ test('follows the order until it is complete, refetches the balance and prevents
     'ScreenBelow',
     'FeedbackScreen',
   ]);
-  expect(trackEvent.mock.calls.filter(([event]) => event === 'purchase')).toHaveLength(1);
+  const purchases = trackEvent.mock.calls.filter(([event]) => event === 'purchase');
+  expect(purchases).toEqual([['purchase', expect.objectContaining({ product_names: '["Refill"]' })]]);
   for (const key of [balance, [...balance, 'facts']])
     expect(client.getQueryState(key)?.isInvalidated).toBe(true);
 }, 20_000);

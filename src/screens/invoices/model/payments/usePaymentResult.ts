@@ -19,14 +19,14 @@ export const makeResultKey = (paymentId: string) => ['payment-result', paymentId
 /** Reports a sale to analytics, once its customer is told of it. */
 export function trackPayment(
   analyticsService: AnalyticsService,
-  { id, kind, amount, isCorporate }: PaymentFacts,
+  { id, kind, productName, amount, isCorporate }: PaymentFacts,
   { state, agreement }: PaymentStatus,
 ): void {
   if (state !== 'done') return;
   trackVippsOrder({
     analyticsService,
     category: kind === 'top-up' ? 'prepaid' : 'Addon',
-    name: agreement?.name ?? '',
+    name: agreement?.name ?? productName ?? '',
     price: amount || undefined,
     orderId: agreement?.id ?? id,
     isCorporate,
