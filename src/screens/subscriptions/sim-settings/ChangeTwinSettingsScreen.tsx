@@ -21,7 +21,7 @@ import { holdChange } from '@/screens/shared/holdChange';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { subscriptionServices } from '../model/subscriptionServices';
-import { completeTwinConfig, makeTwinSettings } from './makeTwinSettings';
+import { areCallsChanging, completeTwinConfig, makeTwinSettings } from './makeTwinSettings';
 
 export function ChangeTwinSettingsScreen({
   params: { simMsisdn, msisdn },
@@ -49,6 +49,7 @@ export function ChangeTwinSettingsScreen({
         holdChange(queryClient, getGetConfigForTwinNumberQueryKey(endUserId), (known) => ({
           ...known,
           ...changes,
+          ...(areCallsChanging(known) && { voiceConfig: known.voiceConfig }),
         })),
       describeSuccess: () => ({ description: getString('sim_update_twin_success'), nextScreen: 'pop' }),
       describeFailure: (failure) => ({

@@ -10,6 +10,10 @@ export const completeTwinConfig = (config: TwinConfig): NewTwinConfig => ({
   voiceConfig: { incomingVoiceIsBlocked: config.voiceConfig?.incomingVoiceIsBlocked ?? 'SUBSCRIBED' },
 });
 
+/** The network takes a while to block or allow calls; until then nothing else can be chosen for them. */
+export const areCallsChanging = ({ voiceConfig }: TwinConfig) =>
+  voiceConfig?.incomingVoiceIsBlocked === 'ADDING' || voiceConfig?.incomingVoiceIsBlocked === 'REMOVING';
+
 const texts = {
   sms: { description: 'sim_update_twin_sms_title', info: 'sim_update_twin_sms_description' },
   mms: { description: 'sim_update_twin_mms_title', info: 'sim_update_twin_mms_description' },
@@ -84,7 +88,7 @@ export function makeTwinSettings({ config, onChange, openCallSettings }: TwinSet
         : makeChoice({
             setting: 'voice',
             isReceived: receivesCalls,
-            isFixed: block === 'ADDING' || block === 'REMOVING',
+            isFixed: areCallsChanging(config),
             toggle: () =>
               onChange({
                 voiceConfig: { incomingVoiceIsBlocked: receivesCalls ? 'SUBSCRIBED' : 'UNSUBSCRIBED' },

@@ -130,6 +130,23 @@ test('twin settings that can’t be chosen are saved as they were', async () => 
   await waitFor(() => expect(writes).toEqual([[`PUT ${twin}`, sent]]));
 });
 
+test('calls can’t be chosen again while the service carries out the last choice', async () => {
+  const makeConfig = (incomingVoiceIsBlocked: string) => ({ voiceConfig: { incomingVoiceIsBlocked } });
+  const { answers, client, show, visits } = makeTestApp({
+    [subscription]: { roles: [] },
+    [`GET ${twin}`]: makeConfig('UNSUBSCRIBED'),
+    [`PUT ${twin}`]: {},
+  });
+  show(ChangeTwinSettingsScreen, { simMsisdn: '42000002' });
+  fireEvent.click(await screen.findByRole('checkbox', { name: /Calls/ }));
+  answers[`GET ${twin}`] = makeConfig('ADDING');
+  await press('Save');
+  await waitFor(() => expect(visits).toHaveLength(1));
+  await act(() => client.refetchQueries());
+  const known = client.getQueryData(getGetConfigForTwinNumberQueryKey('tel:42000002'));
+  expect(known).toEqual(makeConfig('ADDING'));
+});
+
 test('calls of a business agreement are set on a page of their own', async () => {
   const { answers, client, show, visits, writes } = makeTestApp({ [`GET ${twin}`]: {} });
   client.setQueryDefaults([], { staleTime: millisecondsInMinute, retry: 1, retryDelay: 0 });
