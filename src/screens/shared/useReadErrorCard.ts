@@ -11,9 +11,10 @@ export function useReadErrorCard(): typeof makeReadErrorCard {
   const [isDeveloper] = usePreference('_devMode');
   if (!isDeveloper) return makeReadErrorCard;
   return (error: unknown, _onRetry: unknown, card: ReadErrorCard = {}) => {
-    const { description = failureOf(error).description } = card;
-    const showDetails = () =>
-      navigation.navigate('ErrorDetailsScreen', { errorInfo: makeErrorInfo(description, error) });
+    const failure = failureOf(error);
+    const { description = failure.description } = card;
+    const errorInfo = { errorMessage: failure.httpMessage, ...makeErrorInfo(description, error) };
+    const showDetails = () => navigation.navigate('ErrorDetailsScreen', { errorInfo });
     return makeReadErrorCard(error, showDetails, {
       ...card,
       description,

@@ -101,6 +101,16 @@ describe('leaks', () => {
     await screen.findByText('Try again');
   });
 
+  test('a developer finds the details of a failed read', async () => {
+    const refusal = refuse(403, { httpMessage: 'Forbidden' });
+    const { preferences, show, visits } = makeTestApp({ ...noBreaches, [`GET ${service}/leaks`]: refusal });
+    preferences.set('_devMode', true);
+    show(LukamoOverviewScreen);
+    await press('Read more');
+    const errorInfo = { description: 'Refused', errorMessage: 'Forbidden', apiError: { method: 'GET' } };
+    expect(visits).toMatchObject([['ErrorDetailsScreen', { errorInfo }]]);
+  });
+
   const { [`GET ${service}/assets`]: _, ...leaksAlone } = noBreaches;
   test.each([
     ['nothing', {}],
