@@ -118,6 +118,7 @@ test('a TV subscription shows its slots, services and channels', async () => {
   ]);
   rerender({ id: '61200431' });
   expect(result.current.services.paidStreamingServices).toHaveLength(2);
+  expect(result.current.rows).toHaveLength(4);
   rerender({ id: 'X' });
   await waitFor(() => expect(result.current.rows).toEqual([]));
 });

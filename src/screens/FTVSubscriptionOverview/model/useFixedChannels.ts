@@ -24,7 +24,10 @@ export function useFixedChannels(subscriptionId: string | undefined) {
     query: { enabled: !!subscriptionId, select: selectTuvraSubscriptions },
   });
   const planId = subscriptionId
-    ? subscriptions.data?.find((entry) => entry.subscriptionId === subscriptionId)?.pricePlanId
+    ? subscriptions.data?.find(
+        // The front page knows only the other id until the TV service has answered.
+        (entry) => entry.subscriptionId === subscriptionId || entry.fixedSubscriptionId === subscriptionId,
+      )?.pricePlanId
     : undefined;
   const metadata = useGetTuvraMetadata(planId);
   return {
