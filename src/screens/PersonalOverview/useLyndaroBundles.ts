@@ -5,6 +5,7 @@ import {
   useGetProductContent,
 } from '@/api-client';
 import { useReads } from '@/api-client/scheme/useRead';
+import type { StreamingBundle } from '@/api-client/services/lyndaro/types';
 import type { Customer } from '@/api-client/shared-types';
 import { isOfService } from '@/core/cache/outdateReads';
 import { remoteText } from '@/core/remote-config/remoteConfig';
@@ -16,7 +17,6 @@ import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
 import { createErrorCard } from './cards/createErrorCard';
 import { getLyndaroCarouselItems } from './cards/getLyndaroCarouselItems';
-import { hasLyndaroSubscription } from './model/hasLyndaroSubscription';
 import { readBundles } from './model/readBundles';
 import { getLyndaroServices } from './services/getLyndaroServices';
 import type { SegmentResult } from './types';
@@ -27,12 +27,7 @@ export function useLyndaroBundles(customer: Customer | undefined) {
   const openLink = useLinkOpener();
   const openTrustedLink = useTrustedLinkOpener();
   const queryClient = useQueryClient();
-  const changeOnWeb = (open: LinkOpener) => (address: string) => {
-    open(address);
-    // The customer may be back before the answers are old enough to be read again.
-    void queryClient.invalidateQueries({ predicate: isOfService(['lyndaro']), refetchType: 'none' });
-  };
-  const bundleList = useGetFacadeBundles({
+  const list = useGetFacadeBundles({
     query: {
       enabled: isShown,
       queryFn: readBundles,
@@ -40,38 +35,36 @@ export function useLyndaroBundles(customer: Customer | undefined) {
       select: ({ subscribedBundles = [] }) => subscribedBundles.filter(({ status }) => status !== 'INACTIVE'),
     },
   });
-  const bundles = bundleList.data ?? [];
-  const hasBundle =
-    isShown && hasLyndaroSubscription({ bundles, isLoading: bundleList.isPending, error: bundleList.error });
-  // After a failed refresh the earlier list stays. Who is refused has nothing there to ask for again.
-  const listFailure = isShown && !isMissing(bundleList.error) ? failureWithoutData(bundleList) : null;
+  // Another part of the app may have read the list although nothing of it is shown here.
+  const bundles = (isShown && list.data) || [];
+  const hasBundle = bundles.length > 0;
   const content = useGetProductContent({ query: { enabled: hasBundle } });
-  const plans = hasBundle
-    ? bundles.flatMap(({ bundleId, subscribedPlanVariant }) =>
-        (subscribedPlanVariant ?? []).flatMap(({ partnerId }) =>
-          bundleId && partnerId ? { bundleId, partnerId } : [],
-        ),
-      )
-    : [];
+  const plans = bundles.flatMap(({ bundleId, subscribedPlanVariant }) =>
+    (subscribedPlanVariant ?? []).flatMap(({ partnerId }) =>
+      bundleId && partnerId ? { bundleId, partnerId } : [],
+    ),
+  );
   const statusQueries = useReads(
     plans.map(({ bundleId, partnerId }) => getGetFacadeThirdPartyStatusQueryOptions(bundleId, partnerId)),
   );
-  const statuses = statusQueries.flatMap(({ data }, index) => (data ? { ...data, ...plans[index] } : []));
-  const unread = plans.filter((_, index) => !statusQueries[index]?.data);
+  if (!isShown) return { lyndaroResult: { content: [], error: null, isLoading: false } };
 
-  // A failed list keeps its segment while it is being retried.
-  const isListAwaited = bundleList.isPending && bundleList.failureCount === 0;
-  const isLoading = isShown && (isListAwaited || statusQueries.some(isAwaited));
-  const cards = getLyndaroCarouselItems({
-    bundles: bundles.map((bundle) => ({
-      ...bundle,
-      numOfActivePlans: unread.some(({ bundleId }) => bundleId === bundle.bundleId)
-        ? undefined
-        : statuses.filter(
-            ({ bundleId, thirdPartyStatus }) => bundleId === bundle.bundleId && thirdPartyStatus?.activated,
-          ).length,
-    })),
-    isLoading: bundleList.isPending,
+  const statuses = statusQueries.flatMap(({ data }, index) => (data ? { ...data, ...plans[index] } : []));
+  const countActive = ({ bundleId }: StreamingBundle) => {
+    const known = statuses.filter((status) => status.bundleId === bundleId);
+    if (known.length < plans.filter((plan) => plan.bundleId === bundleId).length) return undefined;
+    return known.filter(({ thirdPartyStatus }) => thirdPartyStatus?.activated).length;
+  };
+  const changeOnWeb = (open: LinkOpener) => (address: string) => {
+    open(address);
+    // The customer may be back before the answers are old enough to be read again.
+    void queryClient.invalidateQueries({ predicate: isOfService(['lyndaro']), refetchType: 'none' });
+  };
+  // After a failed refresh the earlier list stays. Who is refused has nothing there to ask for again.
+  const listFailure = isMissing(list.error) ? null : failureWithoutData(list);
+  const { cardItems } = getLyndaroCarouselItems({
+    bundles: bundles.map((bundle) => ({ ...bundle, numOfActivePlans: countActive(bundle) })),
+    isLoading: list.isPending,
     error: listFailure,
     customer,
     openLink: changeOnWeb(openTrustedLink),
@@ -80,20 +73,22 @@ export function useLyndaroBundles(customer: Customer | undefined) {
     urlManagePayment: remoteText('URLLyndaroManagePayment'),
   });
   const refetch = async () => {
-    const { data } = await bundleList.refetch({ cancelRefetch: false });
+    const { data } = await list.refetch({ cancelRefetch: false });
     if (data?.length) await Promise.allSettled([content, ...statusQueries].map(refetchOnce));
   };
-  const lyndaroResult: SegmentResult = hasBundle
-    ? { content: cards.cardItems, isLoading }
-    : {
-        content: listFailure ? [createErrorCard(1, listFailure)] : [],
-        error: listFailure,
-        isLoading,
-        refetch,
-      };
+  const lyndaroResult: SegmentResult = {
+    content: listFailure ? [createErrorCard(1, listFailure)] : cardItems,
+    error: listFailure,
+    // A list that has failed is waited for again, unlike a status: its segment stays meanwhile.
+    isLoading: (list.isPending && list.failureCount === 0) || statusQueries.some(isAwaited),
+    refetch,
+  };
   const contentFailure = failureWithoutData(content);
-  const getServices = () =>
-    contentFailure
+  return {
+    lyndaroResult,
+    /** `undefined` while it isn't known. */
+    hasLyndaro: hasBundle || (list.data && !list.error ? false : undefined),
+    lyndaroServices: contentFailure
       ? bundles.map(({ bundleId }) => ({
           bundleKey: bundleId,
           services: [
@@ -102,12 +97,7 @@ export function useLyndaroBundles(customer: Customer | undefined) {
             }),
           ],
         }))
-      : getLyndaroServices(bundles, content.data?.contents, statuses, changeOnWeb(openLink));
-  return {
-    lyndaroResult,
-    /** `undefined` while it isn't known. */
-    hasLyndaro: hasBundle || (bundleList.data && !bundleList.error ? false : undefined),
-    lyndaroServices: isShown ? getServices() : undefined,
+      : getLyndaroServices(bundles, content.data?.contents, statuses, changeOnWeb(openLink)),
     /** Missing while there is nothing to refresh. */
     refetch: hasBundle || listFailure ? refetch : undefined,
   };
