@@ -102,13 +102,12 @@ function withoutUnrealQuota(counter: UsageCounter): UsageCounter {
 /** The counters for data in Norway and the EU. The plan stands in where its own counter or the quota in it is missing. */
 export function getHomeCounters(counters: UsageCounter[], plan: Plan = {}): UsageCounter[] {
   const assigned = getIncludedQuota(plan);
-  const home = counters
-    .filter(isHomeData)
-    .map((counter) => (assigned === undefined && isOfPlan(counter) ? withoutUnrealQuota(counter) : counter));
+  const home = counters.filter(isHomeData);
   const ofPlan = home.filter(isOfPlan);
-  // Without a limit, there is no quota that the plan's own counter could lack.
-  const isComplete = assigned === undefined ? ofPlan.length > 0 : assigned === 0;
-  if (isComplete || !lackHomeQuota(home)) return home;
+  // Without a limit, no quota can be missing, but one may be there that isn't real.
+  if (assigned === undefined && ofPlan.length)
+    return home.map((counter) => (isOfPlan(counter) ? withoutUnrealQuota(counter) : counter));
+  if (assigned === 0 || !lackHomeQuota(home)) return home;
   const standIn: UsageCounter = {
     usageType: 'DATA',
     counterType: 'INCLUDED_IN_SUBSCRIPTION',
