@@ -14,22 +14,23 @@ import { useNuvelSurfsProducts } from './useNuvelSurfsProducts';
 export function NuvelSurfOverviewFFScreen() {
   const openLink = useLinkOpener();
   const protection = useNuvelSurfsProducts();
-  const { usersWithProducts, description, readMoreLink, isLoading, incomplete, onOrder } = protection;
+  const { usersWithProducts, description, readMoreLink, isLoading, answers, unread, onOrder } = protection;
   const [toggled, setToggled] = useState<Partial<Record<string, boolean>>>({});
 
   const makeCards = (): ContentItem[] => {
+    if (!usersWithProducts.length) return makeMissingContent(answers);
     const cards = usersWithProducts.map((entry, index) => {
       const { msisdn } = entry;
       const isExpanded = toggled[msisdn] ?? index === 0;
       return makeNuvelSurfCard(entry, {
         // Where another number couldn't be read, this one has to say whose it is.
-        isOnly: usersWithProducts.length === 1 && !incomplete.length,
+        isOnly: usersWithProducts.length === 1 && !unread.length,
         isExpanded,
         onToggle: () => setToggled((others) => ({ ...others, [msisdn]: !isExpanded })),
         onOrder: (productId) => onOrder(msisdn, productId),
       });
     });
-    return incomplete.length ? [...cards, ...makeMissingContent(incomplete)] : cards;
+    return unread.length ? [...cards, ...makeMissingContent(unread)] : cards;
   };
   return (
     <Screen

@@ -86,21 +86,20 @@ export function useNuvelSurfsProducts() {
     const isLocked = isOrdering || !checkAmounts(answer).areCurrent;
     return makeNuvelSurfEntry(subscription, answer.data, familyIds, { chosenId, isLocked }) ?? [];
   });
-  const answers = [...subscriptions.answers, ...products];
   return {
     usersWithProducts: entries,
     description: entries.map(({ description }) => description).find(Boolean),
     readMoreLink: entries.map(({ readMoreLink }) => readMoreLink).find(Boolean),
     isLoading:
       subscriptions.isPending ||
+      // One that has failed is read again beside the others.
       products.some(({ isPending, errorUpdateCount }) => isPending && !errorUpdateCount),
-    /** Those that couldn't be read, or all as long as there is no entry. */
-    incomplete: entries.length
-      ? [
-          ...(subscriptions.error ? subscriptions.answers : []),
-          ...products.filter((answer) => !answer.data || checkAmounts(answer).problem),
-        ]
-      : answers,
+    answers: [...subscriptions.answers, ...products],
+    /** Without these, a number or its latest prices are missing. */
+    unread: [
+      ...(subscriptions.error ? subscriptions.answers : []),
+      ...products.filter((answer) => !answer.data || checkAmounts(answer).problem),
+    ],
     refetch: () => Promise.all([subscriptions.refetch(), ...products.map((query) => query.refetch())]),
     onOrder,
   };
