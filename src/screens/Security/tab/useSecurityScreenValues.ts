@@ -186,13 +186,12 @@ function useNewInNuvelCard(isVpnInstalled: boolean, { openNUVELNews }: SecurityA
 /** All that the security tab shows of one number and its customer. */
 export function useSecurityScreenValues(actions: SecurityActions) {
   const { msisdn } = useSecurityNumber();
-  const subscription = useSubscriptionSection(msisdn);
+  const subscriptionSection = useSubscriptionSection(msisdn);
   const products = useGetAllProducts(msisdn ? getPrefixForMsisdn(msisdn) : '', undefined, {
     query: { staleTime: 0 },
   });
-  const numbers = useGetMobileSubscriptions();
-  // Whether there is a number whose products could be read is known only with the customer's numbers.
-  const servicesRead = msisdn ? products : numbers;
+  // Only the customer's numbers tell that there is none whose products could be read.
+  const servicesRead = msisdn ? products : subscriptionSection.numbers;
   const glenvo = useHasGlenvo();
   const nuvelPackage = useNuvelPackage();
   const { subscriptions, children, monitoring, consent } = nuvelPackage;
@@ -206,7 +205,7 @@ export function useSecurityScreenValues(actions: SecurityActions) {
   return {
     msisdnToUse: msisdn,
     glenvo,
-    subscriptionSection: subscription,
+    subscriptionSection,
     servicesSection: {
       data: products.data,
       isLoading:
@@ -230,7 +229,7 @@ export function useSecurityScreenValues(actions: SecurityActions) {
       business.refresh();
       await Promise.all([
         glenvo.refetch(),
-        subscription.refetch(),
+        subscriptionSection.refetch(),
         msisdn && products.refetch(),
         nuvelPackage.refetch(),
         refetchOtherApps(),
