@@ -59,9 +59,10 @@ export function LukamoOverviewScreen({
     if (!all.data || !newBreaches.data) return makeMissingContent(needed, { makeErrorCard });
     const { assets } = all.data;
     const unreadMatchIds = getMatchIds(newBreaches.data);
-    const shown = new Set(assets.flatMap(({ matchIds = [] }) => matchIds));
+    const listed = new Set(assets.flatMap(({ matchIds = [] }) => matchIds));
+    const hasUnlisted = [...unreadMatchIds].some((id) => !listed.has(id));
     const cards = [
-      ...([...unreadMatchIds].every((id) => shown.has(id)) ? [] : [makeNewBreachCard(openNewBreaches)]),
+      ...(hasUnlisted ? [makeNewBreachCard(openNewBreaches)] : []),
       ...assets.map((asset, index) =>
         makeCompromisedAssetCard(asset, `leak_${index}`, unreadMatchIds, { openNewBreaches, openArchive }),
       ),
@@ -73,8 +74,8 @@ export function LukamoOverviewScreen({
     }
     const answers = [...breaches, addresses];
     // Without a verified address nobody looks for leaks.
-    const isWatched = addresses.data?.some(({ verified }) => verified);
-    if ((hasAnyLeaks || !isWatched) && checkNone(answers, { isGoodNews: true }).say) return [];
+    const seemsSafe = !hasAnyLeaks && addresses.data?.some(({ verified }) => verified);
+    if (!seemsSafe && checkNone(answers, { isGoodNews: true }).say) return [];
     return makeMissingContent(answers, {
       none: (say) =>
         makeFeedbackCard(
