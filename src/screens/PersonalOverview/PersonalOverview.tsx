@@ -161,7 +161,8 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
       onVisibleIndexChanged: showPage,
       isLoading: areCardsLoading,
     }),
-    // There is no gap under the heading, since the subscriptions go on in its colour.
+    // An empty row adds the gap that is missing under the heading, since subscriptions go on in its colour. The list
+    // can't do it: it keeps the gap under a row as it was at first.
     chosen &&
       !chosen.content && { type: 'contentSeparator', key: 'no_subscriptions', props: { size: 'None' } },
     chosen?.error && makeErrorSubscriptionCard(chosen.error),
