@@ -11,7 +11,6 @@ import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
-import { checkNone } from '@/screens/shared/checkNone';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { useChange } from '@/screens/shared/useChange';
@@ -30,21 +29,19 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
   const subscription = useGetMobileSubscription(endUserId);
   const users = useGetUserIds(endUserId);
   const customer = useGetLoggedInCustomer();
-  const fee = useGetSimReplacementPrice({ msisdn, newSimSupport });
-  const { isBusy, run } = useChange(`extra SIM cards of ${msisdn}`, subscriptionServices);
-
   // The subscription tells who pays, so the price is unknown without it.
   const order = subscription.data && describeSimOrder(products.data, productId, subscription.data);
-  const needed = [products, subscription];
-  const isLoading = !order && checkNone(needed).state === 'reading';
-  const [problem] = order || isLoading ? [] : makeMissingContent(needed);
-  const terms = useTerms(order && !fee.isLoading ? [order, fee.price] : undefined);
-  const refetch = [users.refetch, subscription.refetch, products.refetch, fee.refetch, customer.refetch];
-  const prices = checkAmounts(products);
-  const priceProblem = order && (prices.problem ?? (order.arePricesHidden ? undefined : fee.problem));
+  const fee = useGetSimReplacementPrice({ msisdn, newSimSupport, arePricesHidden: order?.arePricesHidden });
+  const { isBusy, run } = useChange(`extra SIM cards of ${msisdn}`, subscriptionServices);
 
-  const isDisabled = !order || !prices.areCurrent || !(order.arePricesHidden || fee.isSettled);
+  // Nothing while the order may still be read.
+  const [problem] = order ? [] : makeMissingContent([products, subscription], { loading: [] });
+  const terms = useTerms(order && !fee.isLoading ? [order, fee.price] : undefined);
+  const prices = checkAmounts(products);
+  const isDisabled = !order || !prices.areCurrent || !fee.isSettled;
+
   const placeOrder = useValidatedOrder(() => {
+    // Prices and terms may have changed during the login.
     if (!isDisabled && (order.terms === undefined || terms.areTermsAccepted)) confirm();
   });
   const confirm = () =>
@@ -64,18 +61,18 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
   return (
     <Screen
       layout="default"
-      refreshHandlers={refetch}
+      refreshHandlers={[users.refetch, subscription.refetch, products.refetch, fee.refetch, customer.refetch]}
       content={makeSimOrderContent({
         msisdn,
         newSimSupport,
         user: users.data,
         isUserLoading: users.isPending,
         order,
-        feeRow: fee.makeSimReplPriceBlock(order?.arePricesHidden),
+        feeRow: fee.makeSimReplPriceBlock(),
         address:
           subscription.data?.userIsUser && customer.data ? getDeliveryAddress(customer.data) : undefined,
         problem,
-        priceProblem,
+        priceProblem: order && (prices.problem ?? fee.problem),
       })}
       listFooter={
         problem
@@ -84,7 +81,7 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
               terms: order?.terms,
               ...terms,
               openLink,
-              isBusy: isBusy || isLoading,
+              isBusy: isBusy || !order,
               isDisabled,
               onConfirm: confirm,
             })

@@ -29,16 +29,18 @@ function makeFeeRow(fee: number | undefined, isLoading: boolean): ContentItem {
 interface Card {
   msisdn: string;
   newSimSupport: SimCardFormName;
+  /** An employer pays, and hides the prices. */
+  arePricesHidden?: boolean;
 }
 
 /** The fee for a new card of that form, also for an extra one. */
-export function useGetSimReplacementPrice({ msisdn, newSimSupport }: Card) {
+export function useGetSimReplacementPrice({ msisdn, newSimSupport, arePricesHidden }: Card) {
   const prices = useGetPrices(getPrefixForMsisdn(msisdn));
   // Offline, a first read waits without loading.
   const { data, error, isPending, refetch } = prices;
   const price = lookupPrice(data?.prices, feeTypes[newSimSupport])?.price;
   // The company pays, so its employees order without knowing the price.
-  const isHidden = isHiddenPrice(error);
+  const isHidden = arePricesHidden || isHiddenPrice(error);
   const { areCurrent, problem } = checkAmounts(prices);
   return {
     price,
@@ -48,7 +50,6 @@ export function useGetSimReplacementPrice({ msisdn, newSimSupport }: Card) {
     refetch,
     /** Shown with the row when the fee couldn't be read. */
     problem: isHidden ? undefined : problem,
-    makeSimReplPriceBlock: (hidden = false): OptionalItem =>
-      !hidden && !isHidden && makeFeeRow(price, isPending),
+    makeSimReplPriceBlock: (): OptionalItem => !isHidden && makeFeeRow(price, isPending),
   };
 }
