@@ -44,7 +44,7 @@ function makeSimSlot({ newSimSupport, order, feeRow }: SimOrderView): StackSlot 
   };
 }
 
-const makeAddressStack = (address?: string) =>
+export const makeAddressStack = (address?: string) =>
   makeGroup('delivery_address_stack', [
     {
       type: 'subtitleText',
@@ -111,6 +111,6 @@ export function makeSimOrderContent(view: SimOrderView) {
       ],
     },
     { title: getString('generic_price'), data: makePriceRows(order) },
-    { data: order?.isEmployerCharged ? [makeGroup('footer_stack', [makeEmployerNote()])] : [] },
+    { data: [order?.isEmployerCharged && makeGroup('footer_stack', [makeEmployerNote()])] },
   ]);
 }

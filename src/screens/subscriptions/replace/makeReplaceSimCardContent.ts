@@ -1,10 +1,10 @@
 import type { SimCardFormName } from '@/api-client/value-sets';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
-import { makeGroup, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
+import { makeAddressStack } from '../order/makeSimOrderContent';
 
 interface Replacement {
   msisdn: string;
@@ -46,16 +46,6 @@ export function makeReplaceSimCardContent(replacement: Replacement) {
     'operationInfo',
     { isLoading },
   );
-  const delivery: ContentItem[] = [
-    makeGroup('delivery_address_stack', [
-      {
-        type: 'subtitleText',
-        key: 'delivery_address_subtitle',
-        props: { title: getString('sim_delivery_address_title') },
-      },
-      makeText('delivery_address_description', getString('sim_delivery_hidden_address')),
-    ]),
-  ];
   return makeScreenContent([
     {
       data: [
@@ -68,6 +58,6 @@ export function makeReplaceSimCardContent(replacement: Replacement) {
         },
       ],
     },
-    { key: 'sim_delivery_address', data: isSentByPost ? delivery : [] },
+    { key: 'sim_delivery_address', data: [isSentByPost && makeAddressStack()] },
   ]);
 }
