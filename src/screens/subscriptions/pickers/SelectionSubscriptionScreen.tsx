@@ -52,26 +52,26 @@ export function SelectionSubscriptionScreen({
 }: ScreenProps<'SelectionSubscriptionScreen'>) {
   const { data, answers, error, isPending, refetch } =
     useGetMobileSubscriptionsWithUser(showOnlySubscriptionsWhich);
-  const answer = useOnSubscriptionPicked(showOnlySubscriptionsWhich);
+  const onSubscriptionPicked = useOnSubscriptionPicked(showOnlySubscriptionsWhich);
   const isFocused = useIsFocused();
   // After a failed read the list may be incomplete.
   const onlyNumber = data?.length === 1 && !error ? data[0]?.msisdn : undefined;
-  // A second one may be newer than an earlier visit.
+  // The list of an earlier visit may lack a new number.
   const isReading = checkNone(answers).state === 'reading';
 
   useEffect(() => {
-    if (onlyNumber && !isReading && answer && isFocused) answer(onlyNumber);
-  }, [onlyNumber, isReading, answer, isFocused]);
+    if (onlyNumber && !isReading && onSubscriptionPicked && isFocused) onSubscriptionPicked(onlyNumber);
+  }, [onlyNumber, isReading, onSubscriptionPicked, isFocused]);
 
+  const choose = (msisdn: string) => {
+    // A second tap while the screen slides away would choose again.
+    if (!navigation.isFocused()) return;
+    if (onSubscriptionPicked) onSubscriptionPicked(msisdn);
+    else navigation.popTo(destinations[showOnlySubscriptionsWhich ?? 'none'], { msisdn });
+  };
   const makeRows = (): OptionalItem[] => {
-    if (onlyNumber && answer) return makeLoadingSection('loading', 'large');
-    const onPicked = (msisdn: string) => {
-      // A second tap while the screen slides away would answer again.
-      if (!navigation.isFocused()) return;
-      if (answer) answer(msisdn);
-      else navigation.popTo(destinations[showOnlySubscriptionsWhich ?? 'none'], { msisdn });
-    };
-    if (data?.length) return [makeList(data, onPicked), error && makeReadErrorCard(error, refetch)];
+    if (onlyNumber && onSubscriptionPicked) return makeLoadingSection('loading', 'large');
+    if (data?.length) return [makeList(data, choose), error && makeReadErrorCard(error, refetch)];
     return makeMissingContent(answers, { isBusy: isPending, spinnerSize: 'large', none: makeNoNumbersCard });
   };
   return (
