@@ -48,10 +48,10 @@ export function ChangeUserScreen({
   const { isBusy, run } = useChange(`user of ${msisdn}`, subscriptionServices);
   const { dispatcher } = useShoppingCartState();
 
-  const currentUserId = users.data?.userCustomer?.userId;
+  const currentUser = users.data?.userCustomer;
   const { showPicker } = useUserPickerScreenDelegate(
     (params) => navigation.navigate('UserSelectionScreen', { ...params, msisdn }),
-    currentUserId,
+    currentUser?.userId,
     (userId) => navigation.popTo('ChangeUserScreen', { msisdn, selectedUserId: userId }),
   );
   const [hasShownPicker, setHasShownPicker] = useState(false);
@@ -95,8 +95,7 @@ export function ChangeUserScreen({
       content={makeScreenContent(
         makeChangeUserSections({
           newUser: selectedUserId ? newUser : undefined,
-          currentUser:
-            users.data && !users.data.userCustomer ? undefined : { ...users, data: users.data?.userCustomer },
+          currentUser: users.data && !currentUser ? undefined : { ...users, data: currentUser },
           onChoose: isBusy ? undefined : showPicker,
         }),
       )}
