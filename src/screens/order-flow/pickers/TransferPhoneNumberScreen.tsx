@@ -17,19 +17,20 @@ import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState'
 import { makeKeptNumber, makeNewNumber, makeNumberPicker } from './makeNumberPicker';
 import { useSelectSubscriptionDataSource } from './useSelectSubscriptionDataSource';
 
-const isEightDigits = (text: string) => /^\d{8}$/.test(text);
 const tooManyChecksCode = 42;
 
 /** Checks whether a typed number can be transferred. When the service reports too many checks, no more are sent. */
-function useNumberCheck(number: string, isWanted: boolean) {
+function useNumberCheck(typed: string, isWanted: boolean) {
+  const isValid = /^\d{8}$/.test(typed);
   const [hasBackedOff, setHasBackedOff] = useState(false);
   // Not `error`, which stays from an earlier visit while the same number is checked again.
-  const { data, failureReason } = useValidateNumber(number, {
-    query: { enabled: isWanted && !hasBackedOff && isEightDigits(number), retry: false },
+  const { data: check, failureReason } = useValidateNumber(typed, {
+    query: { enabled: isWanted && !hasBackedOff && isValid, retry: false },
   });
   if (!hasBackedOff && Number(failureOf(failureReason).errorCode) === tooManyChecksCode)
     setHasBackedOff(true);
-  return { check: data, hasBackedOff };
+  const isUsable = isValid && !hasBackedOff && (!check || check.canBeUsed);
+  return { isValid, hasBackedOff, check, usableNumber: isUsable ? typed : undefined };
 }
 
 /** Numbers that the operator reserves for this customer. Not cached, since others may get the old ones later. */
@@ -57,7 +58,7 @@ export function TransferPhoneNumberScreen({
   const [isNewNumber, setIsNewNumber] = useState(false);
   const [typed, setTyped] = useState('');
   const [chosen, setChosen] = useState<string>();
-  const { check, hasBackedOff } = useNumberCheck(typed, !isNewNumber);
+  const { usableNumber, ...keptNumber } = useNumberCheck(typed, !isNewNumber);
   const { numbers, answer, isReserving } = useOfferedNumbers(productId, isNewNumber);
   const ownSubscriptions = useSelectSubscriptionDataSource(productId);
   const catalogue = useGetPossibleSubscriptionProductsForNewSubscriptoin({ portfolio: 'RAZIDADIVIRAZIR' });
@@ -67,8 +68,7 @@ export function TransferPhoneNumberScreen({
     ?.flatMap(({ subscriptions = [] }) => subscriptions)
     .find(({ subscriptionProductId }) => subscriptionProductId === productId);
   const selected = numbers.find((number) => number === chosen) ?? numbers[0];
-  const isTypedUsable = isEightDigits(typed) && !hasBackedOff && (!check || check.canBeUsed);
-  const number = isNewNumber ? selected : isTypedUsable ? typed : undefined;
+  const number = isNewNumber ? selected : usableNumber;
 
   return (
     <Screen
@@ -93,12 +93,10 @@ export function TransferPhoneNumberScreen({
                 },
               })
             : makeKeptNumber({
+                ...keptNumber,
                 typed,
                 onType: setTyped,
-                isValid: isEightDigits(typed),
-                hasBackedOff,
-                check,
-                // That screen can read them again.
+                // After a failed read, that screen can read them again.
                 onChangeExisting:
                   ownSubscriptions.changeable.length || ownSubscriptions.error
                     ? () =>
