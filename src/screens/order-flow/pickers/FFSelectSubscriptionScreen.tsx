@@ -28,6 +28,37 @@ const infoOf = ({ msisdn, subscriptionName }: SelectableSubscription) => [
   subscriptionName,
 ];
 
+function makeQuarantineTag(subscription: SelectableSubscription): OptionalItem {
+  const { isQuarantined, expiryDate } = subscription.quarantineInfo ?? {};
+  if (!isQuarantined || !hasEnd(expiryDate)) return undefined;
+  const date = formatDate(expiryDate, { format: { day: '2-digit', month: 'long' } });
+  return {
+    type: 'statusTag',
+    key: `${keyOf(subscription)}_statustag`,
+    props: {
+      label: getString('change_subscription_not_possible_quarantine_short__format', { date }),
+      status: 'info',
+      showIcon: true,
+      size: 'S',
+    },
+  };
+}
+
+const makeOthers = (subscriptions: SelectableSubscription[]) =>
+  makeScreenStack(
+    subscriptions.map((subscription) => ({
+      blocks: [
+        {
+          type: 'descriptionInfoText',
+          key: keyOf(subscription),
+          props: { description: subscription.customerName, info: infoOf(subscription) },
+        },
+        makeQuarantineTag(subscription),
+      ],
+    })),
+    'nonSelectableSubscriptions',
+  );
+
 /** Lets the customer choose which of their subscriptions gets the plan that is being ordered. */
 export function FFSelectSubscriptionScreen({
   params: { productId, productName = '' },
@@ -38,9 +69,9 @@ export function FFSelectSubscriptionScreen({
   const { notes, areNotesAwaited } = useDowngradeInfoFromVarpo();
   const onPhoneNumberPicked = useOnPhoneNumberPicked();
   const [chosenMsisdn, setChosenMsisdn] = useState<string>();
-  const selected = changeable.find(({ msisdn }) => msisdn === chosenMsisdn);
   // Only to begin with: a list that is read again must not choose another number.
   if (!isPending && !chosenMsisdn && changeable[0]) setChosenMsisdn(changeable[0].msisdn);
+  const selected = changeable.find(({ msisdn }) => msisdn === chosenMsisdn);
   const isInCart = cart.some(
     ({ status, msisdn }) => status === 'complete' && isSameNumber(msisdn, selected?.msisdn),
   );
@@ -59,21 +90,6 @@ export function FFSelectSubscriptionScreen({
     else onPhoneNumberPicked?.(msisdn, 'change', userId);
   };
 
-  const makeQuarantineTag = (subscription: SelectableSubscription): OptionalItem => {
-    const { isQuarantined, expiryDate } = subscription.quarantineInfo ?? {};
-    if (!isQuarantined || !hasEnd(expiryDate)) return undefined;
-    const date = formatDate(expiryDate, { format: { day: '2-digit', month: 'long' } });
-    return {
-      type: 'statusTag',
-      key: `${keyOf(subscription)}_statustag`,
-      props: {
-        label: getString('change_subscription_not_possible_quarantine_short__format', { date }),
-        status: 'info',
-        showIcon: true,
-        size: 'S',
-      },
-    };
-  };
   const makeSections = (): ScreenSection[] => {
     if (isPending) return [{ data: makeLoadingSection('loading', 'large') }];
     return [
@@ -106,23 +122,7 @@ export function FFSelectSubscriptionScreen({
       {
         key: 'notChangeable',
         title: getString('change_subscription_header_not_changeable'),
-        data: others.length
-          ? [
-              makeScreenStack(
-                others.map((subscription) => ({
-                  blocks: [
-                    {
-                      type: 'descriptionInfoText',
-                      key: keyOf(subscription),
-                      props: { description: subscription.customerName, info: infoOf(subscription) },
-                    },
-                    makeQuarantineTag(subscription),
-                  ],
-                })),
-                'nonSelectableSubscriptions',
-              ),
-            ]
-          : [],
+        data: [others.length && makeOthers(others)],
       },
     ];
   };
