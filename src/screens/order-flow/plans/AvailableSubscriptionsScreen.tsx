@@ -22,12 +22,11 @@ import { useGetMoreInfoContent } from './useGetMoreInfoContent';
 
 /** Plans for the subscription that is being changed or, without one, for new subscriptions. */
 function useAvailableSubscriptionScreenDataSource(msisdn: string | undefined) {
-  const isChange = msisdn !== undefined;
   const current = useGetMobileSubscription(msisdn && getPrefixForMsisdn(msisdn));
   const plans = useAvailablePlans(msisdn);
-  const queries = isChange ? [current, plans] : [plans];
+  const queries = msisdn === undefined ? [plans] : [current, plans];
   return {
-    current: isChange ? current.data : undefined,
+    current: current.data,
     families: withoutTheUndefined(plans.data),
     answer: plans,
     isPending: queries.some(({ isPending }) => isPending),

@@ -39,12 +39,12 @@ export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'Segmen
   const { family, answer, current, isChange } = useSegmentDetailsDataSource(params);
   const addPlan = useAddPlanToCart();
   const { isBusy, run } = useSend('number for a new plan', []);
-  const [chosen, setChosen] = useState<Parameters<typeof addPlan>[0]>();
+  const [planWithNumber, setPlanWithNumber] = useState<Parameters<typeof addPlan>[0]>();
 
-  useMoveOn(chosen !== undefined, () => {
-    if (!chosen) return;
-    setChosen(undefined);
-    addPlan(chosen);
+  useMoveOn(planWithNumber !== undefined, () => {
+    if (!planWithNumber) return;
+    setPlanWithNumber(undefined);
+    addPlan(planWithNumber);
   });
 
   useTitle(lookupText(family?.customerSegment?.texts, 'AGE_SEGMENT_NAME'));
@@ -59,7 +59,7 @@ export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'Segmen
     const { subscriptionType } = family ?? {};
     run({
       send: () => reserveNumber(subscriptionProductId, subscriptionType),
-      onSuccess: (msisdn) => setChosen({ ...plan, msisdn, subscriptionType, customerSegmentId }),
+      onSuccess: (msisdn) => setPlanWithNumber({ ...plan, msisdn, subscriptionType, customerSegmentId }),
     });
   };
 
