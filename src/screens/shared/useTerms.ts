@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useLinkOpener } from '@/framework/navigation/linkOpener';
 
 /**
  * The box that accepts the terms of an order. `ordered` is all that the customer agrees to: when it changes, they are
@@ -15,5 +16,6 @@ export function useTerms(ordered: unknown) {
   return {
     areTermsAccepted,
     onToggleTerms: () => setAreTermsAccepted((areAccepted) => !areAccepted),
+    openLink: useLinkOpener(),
   };
 }

@@ -17,7 +17,6 @@ import { makeGroup } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
-import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { fixedServices } from '@/screens/FTVSubscriptionOverview/model/fixedServices';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
@@ -60,7 +59,6 @@ export function ChangeDQJInternetSpeedSummaryScreen({
   params: { subscriptionId, productOfferId },
 }: Pick<ScreenProps<'ChangeDQJInternetSpeedSummaryScreen'>, 'params'>) {
   const id = Number(subscriptionId);
-  const openLink = useLinkOpener();
   const customer = useGetLoggedInCustomer();
   const current = useGetMySubscriptionProduct('BROADBAND', id);
   const alternatives = useGetMyAlternativeSubscriptionProducts('BROADBAND', id);
@@ -155,7 +153,6 @@ export function ChangeDQJInternetSpeedSummaryScreen({
       listFooter={makeOrderFooter({
         terms: getTerms(),
         ...terms,
-        openLink,
         label: getString('ChangeInternetSpeedSummaryScreen:change_speed_confirm'),
         isBusy,
         isDisabled: !current.data || !isPriceKnown || !prices.areCurrent || isGone,

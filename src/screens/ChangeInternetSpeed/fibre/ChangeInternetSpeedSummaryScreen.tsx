@@ -11,7 +11,6 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
-import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { fixedServices } from '@/screens/FTVSubscriptionOverview/model/fixedServices';
@@ -66,7 +65,6 @@ export function ChangeInternetSpeedSummaryScreen({
   navigation,
 }: ScreenProps<'ChangeInternetSpeedSummaryScreen'>) {
   const analyticsService = useAnalyticsService();
-  const openLink = useLinkOpener();
   const { isBusy, run } = useChange(`line ${params.subscriptionId}`, fixedServices, { closesItself: true });
   const {
     order,
@@ -151,7 +149,6 @@ export function ChangeInternetSpeedSummaryScreen({
           ? makeOrderFooter({
               terms: getTerms(),
               ...terms,
-              openLink,
               label: getString('ChangeInternetSpeedSummaryScreen:change_speed_confirm'),
               isBusy,
               isDisabled: !isPriceKnown || !prices.areCurrent,

@@ -11,7 +11,6 @@ import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
-import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { secondsNow } from '@/platform/clock';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
@@ -66,7 +65,6 @@ function useFollowPackageOrder() {
 export function OrderSecuritySubscriptionScreen({
   params: { productOfferId, subscriptionId },
 }: Pick<ScreenProps<'OrderSecuritySubscriptionScreen'>, 'params'>) {
-  const openLink = useLinkOpener();
   const client = useQueryClient();
   const offer = useGetTargetProductFromOffers(productOfferId, subscriptionId);
   const { isBusy, run } = useChange('security products', ['security-subscriptions', 'agreements']);
@@ -142,7 +140,6 @@ export function OrderSecuritySubscriptionScreen({
       listFooter={makeOrderFooter({
         terms: getTerms({ id: productOfferId }),
         ...terms,
-        openLink,
         label: getString('generic_confirm_purchase'),
         isBusy,
         isDisabled: !ordered || validation.isFetching || !prices.areCurrent,

@@ -4,7 +4,6 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { useTitle } from '@/framework/navigation/useTitle';
@@ -31,7 +30,6 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
   const { msisdn, productId } = params;
   const endUserId = getPrefixForMsisdn(msisdn);
   const queryClient = useQueryClient();
-  const openLink = useLinkOpener();
   const subscription = useGetMobileSubscription(endUserId);
   const users = useGetUserIds(endUserId);
   const products = useGetAllProducts(endUserId);
@@ -109,7 +107,6 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
         makeOrderFooter({
           terms: wanted.terms,
           ...terms,
-          openLink,
           note: wanted.isEmployerCharged ? makeEmployerNote() : undefined,
           isPaidInApp: wanted.payment !== 'subscription',
           label: getString('generic_confirm_purchase'),

@@ -13,7 +13,6 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
-import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { checkAmounts, isOld } from '@/screens/shared/checkAmounts';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
@@ -56,7 +55,6 @@ function makeNewInsuranceSection(
 export function InsuranceOrderScreen({
   params: { imei, insuranceId },
 }: Pick<ScreenProps<'InsuranceOrderScreen'>, 'params'>) {
-  const openLink = useLinkOpener();
   const change = { newInsuranceProductId: insuranceId };
   const validation = useQuery({
     queryKey: ['insurance-change', imei, insuranceId],
@@ -118,7 +116,6 @@ export function InsuranceOrderScreen({
       listFooter={makeOrderFooter({
         terms: getTerms({ id: ordered?.productId, termsType: 'mobileServices' }),
         ...terms,
-        openLink,
         label: getString('generic_confirm_purchase'),
         isBusy,
         isDisabled: !isReady || isMissing || !areCurrent,

@@ -11,7 +11,6 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
-import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import { useCurrentTrackingIdentifier } from '@/framework/navigation/tracking';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { addOnServices } from '@/screens/add-on-services/model/addOnServices';
@@ -72,7 +71,6 @@ export function FFOrderSubscriptionScreen({
   const { isCorporate, isPending: isNoticePending } = useChangedSubscriptions(items);
   const finishOrder = useFinishOrder();
   const markPlans = useMarkOrderedPlans();
-  const openLink = useLinkOpener();
   const [expandedLines, setExpandedLines] = useState<readonly string[]>([]);
   const [deselectedProducts, setDeselectedProducts] = useState<readonly DeselectedProduct[]>([]);
   const [chosenDates, setChosenDates] = useState<Readonly<Record<string, Date>>>({});
@@ -179,7 +177,6 @@ export function FFOrderSubscriptionScreen({
         items.length && isShown && !isBusy
           ? makeSubscriptionOrderFooter({
               ...terms,
-              openLink,
               needsStepUp,
               isDisabled: !isOrderable,
               onConfirm: needsStepUp ? logInWithBankId : sendOrder,

@@ -8,7 +8,6 @@ import { formatDisplayFullAddress } from '@/core/format/names';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { Screen } from '@/framework/content/Screen';
-import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
@@ -24,7 +23,6 @@ import { useValidatedOrder } from './useValidatedOrder';
 export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScreen'>, 'params'>) {
   const { msisdn, productId, newSimSupport, newSimType } = params;
   const endUserId = getPrefixForMsisdn(msisdn);
-  const openLink = useLinkOpener();
   const products = useGetAllProducts(endUserId);
   const subscription = useGetMobileSubscription(endUserId);
   const users = useGetUserIds(endUserId);
@@ -80,7 +78,6 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
           : makeOrderFooter({
               terms: order?.terms,
               ...terms,
-              openLink,
               isBusy: isBusy || !order,
               isDisabled,
               onConfirm: confirm,

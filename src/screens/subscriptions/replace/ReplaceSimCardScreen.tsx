@@ -4,7 +4,6 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { Screen } from '@/framework/content/Screen';
-import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
@@ -20,7 +19,6 @@ export function ReplaceSimCardScreen({
   params: { msisdn, newSimSupport },
 }: Pick<ScreenProps<'ReplaceSimCardScreen'>, 'params'>) {
   const analyticsService = useAnalyticsService();
-  const openLink = useLinkOpener();
   const fee = useGetSimReplacementPrice({ msisdn, newSimSupport });
   const source = useReplaceSimCardDataSource(msisdn);
   const { customer, isCorporate, simName, terms } = source.data;
@@ -73,7 +71,6 @@ export function ReplaceSimCardScreen({
               terms: terms ?? '',
               areTermsLoading: source.isLoading,
               ...acceptance,
-              openLink,
               isBusy,
               isDisabled: !fee.isSettled,
               onConfirm: order,

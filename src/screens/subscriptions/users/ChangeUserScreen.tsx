@@ -15,7 +15,6 @@ import { getTerms } from '@/core/terms';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { failureOf } from '@/screens/shared/failureOf';
@@ -39,7 +38,6 @@ export function ChangeUserScreen({
   const users = useGetUserIds(endUserId);
   const newUser = useGetCustomerByUserId(selectedUserId);
   const analyticsService = useAnalyticsService();
-  const openLink = useLinkOpener();
   // The subscription may have terms of its own, so without it nobody knows which apply.
   const terms =
     subscription.data && getTerms({ productTexts: subscription.data.texts, termsType: 'mobileServices' });
@@ -106,7 +104,6 @@ export function ChangeUserScreen({
               terms: terms ?? '',
               areTermsLoading: subscription.isPending,
               ...acceptance,
-              openLink,
               isBusy,
               isDisabled: !newUser.data,
               onConfirm: () => selectedUserId && newUser.data && confirm(selectedUserId, newUser.data),

@@ -7,7 +7,6 @@ import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
-import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
@@ -29,7 +28,6 @@ export function PrepaidTopUpConfirmScreen({
   // They are the subscription's own, so there is nothing to accept before it is read.
   const terms = data && getTerms({ productTexts: data.texts, termsType: 'mobileServices' });
   const acceptance = useTerms(terms && [terms, paymentAmount]);
-  const openLink = useLinkOpener();
   const { isBusy, pay } = usePayInApp({
     kind: 'top-up',
     msisdn,
@@ -44,7 +42,7 @@ export function PrepaidTopUpConfirmScreen({
         ...(data ? [] : [{ data: makeMissingContent(subscription) }]),
       ])}
       listFooter={
-        data && makeOrderFooter({ terms, ...acceptance, openLink, isPaidInApp: true, isBusy, onConfirm: pay })
+        data && makeOrderFooter({ terms, ...acceptance, isPaidInApp: true, isBusy, onConfirm: pay })
       }
     />
   );
