@@ -1,4 +1,3 @@
-import { isSameDay } from 'date-fns';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { trackOrderSummaryView } from '@/access/analytics/events';
 import { createOrderUsingPOST } from '@/api-client';
@@ -19,17 +18,17 @@ import { makeMissingContent, nothingToRead } from '@/screens/shared/makeMissingC
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
-import { isSameNumber } from '@/screens/shop/model/shoppingCart';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
 import { useBankIdLogin } from '../model/useBankIdLogin';
 import type { OrderedSubscription } from '../routes';
+import type { OrderSummaryItem } from './makeOrderLines';
 import { makeOrderSummaryContent } from './makeOrderSummaryContent';
-import { isDeselected } from './makePriceSummary';
 import { makeSubscriptionOrderFooter } from './makeSubscriptionOrderFooter';
-import { completeOrder, type DeselectedProduct, isOrderItem, type OrderItem } from './orderRequest';
+import { completeOrder, isOrderItem, type OrderItem } from './orderRequest';
 import { useChangedSubscriptions } from './useChangedSubscriptions';
 import { useFinishOrder } from './useFinishOrder';
 import { useMarkOrderedPlans } from './useMarkOrderedPlans';
+import { useOrderChoices } from './useOrderChoices';
 import { useOrderSummaryDataSource } from './useOrderSummaryDataSource';
 
 /** What is to be ordered: the given changes, or else what the cart holds. */
@@ -41,6 +40,26 @@ function useOrderItems(given: OrderedSubscription[] | undefined): OrderItem[] {
     type: 'change',
     newSubscriptionProductId: productId,
   }));
+}
+
+/** Tells analytics when the summary shows, and again when the subscription turns out to be a company's. */
+function useTrackView(lines: readonly OrderSummaryItem[], isReady: boolean, isCorporate: boolean): void {
+  const analyticsService = useAnalyticsService();
+  const pageName = useCurrentTrackingIdentifier() ?? 'order_subscription_confirm';
+  const trackView = useEffectEvent((corporate: boolean) =>
+    trackOrderSummaryView(analyticsService, pageName, corporate, {
+      products: lines.map((line) => ({
+        name: line.newSubscriptionName,
+        price: line.newSubscriptionPrice,
+        category: 'Subscription',
+        count: 1,
+        oldProductName: line.oldSubscriptionName,
+      })),
+    }),
+  );
+  useEffect(() => {
+    if (isReady) trackView(isCorporate);
+  }, [isReady, isCorporate]);
 }
 
 /** A new plan also changes extra products, usage limits and security products. */
@@ -71,52 +90,22 @@ export function FFOrderSubscriptionScreen({
   const { isCorporate, isPending: isNoticePending } = useChangedSubscriptions(items);
   const finishOrder = useFinishOrder();
   const markPlans = useMarkOrderedPlans();
+  const choices = useOrderChoices(lines, order?.portTimes);
   const [expandedLines, setExpandedLines] = useState<readonly string[]>([]);
-  const [deselectedProducts, setDeselectedProducts] = useState<readonly DeselectedProduct[]>([]);
-  const [chosenDates, setChosenDates] = useState<Readonly<Record<string, Date>>>({});
-  // Who comes back the next day may have chosen one that is gone.
-  const importDates = Object.fromEntries(
-    Object.entries(chosenDates).filter(([, date]) =>
-      order?.portTimes?.availablePortingDates?.some((available) => isSameDay(available, date)),
-    ),
-  );
-  const isShown = !!order && !isPending && !isNoticePending && !error && !problems;
-  const isOrderable = isShown && prices.areCurrent;
+  const isReady = !!order && !isPending && !isNoticePending && !error && !problems;
+  const isOrderable = isReady && prices.areCurrent;
   // Not the lines: what a plan includes may arrive late, and is no part of what is agreed to.
-  const terms = useTerms(isShown ? order.validation : undefined);
-
-  const analyticsService = useAnalyticsService();
-  const pageName = useCurrentTrackingIdentifier() ?? 'order_subscription_confirm';
-  const trackView = useEffectEvent((corporate: boolean) =>
-    trackOrderSummaryView(analyticsService, pageName, corporate, {
-      products: lines.map((line) => ({
-        name: line.newSubscriptionName,
-        price: line.newSubscriptionPrice,
-        category: 'Subscription',
-        count: 1,
-        oldProductName: line.oldSubscriptionName,
-      })),
-    }),
-  );
-  useEffect(() => {
-    if (isShown) trackView(isCorporate);
-  }, [isShown, isCorporate]);
+  const terms = useTerms(isReady ? order.validation : undefined);
+  useTrackView(lines, isReady, isCorporate);
 
   const sendOrder = () => {
     // During a login with BankID, another tab of the browser may have added to the cart.
     if (!isOrderable || isBusy || !terms.areTermsAccepted) return;
-    // Since the choice, another plan may have taken the place of the one that makes a product dearer.
-    const removed = deselectedProducts.filter(({ inventoryId, msisdn }) =>
-      lines.some(
-        (line) =>
-          isSameNumber(line.msisdn, msisdn) &&
-          line.productsThatWillLoseCampaign.some((product) => product.inventoryId === inventoryId),
-      ),
-    );
     setSentItems(items);
     markPlans(items, 'LOADING');
     run({
-      send: () => createOrderUsingPOST(completeOrder(order.request, removed, importDates)),
+      send: () =>
+        createOrderUsingPOST(completeOrder(order.request, choices.deselectedProducts, choices.importDates)),
       describeSuccess: () => {
         markPlans(items, 'SUCCESS');
         return finishOrder({ items, lines, isCorporate, isFromCart: !changeSubscriptions });
@@ -132,38 +121,29 @@ export function FFOrderSubscriptionScreen({
 
   const makeMessage = (): ContentItem[] => {
     if (!items.length) return makeMissingContent(nothingToRead, { isBusy });
-    if (isBusy || !(problems || error)) return makeLoadingSection('loading', 'large');
-    if (!problems) return [makeReadErrorCard(error, refetch)];
-    return [
-      makeErrorCard(getString('generic_error'), problems, {
-        key: 'problems',
-        action: {
-          title: getString('generic_back'),
-          action: () => navigation.goBack(),
-        },
-      }),
-    ];
+    if (problems && !isBusy)
+      return [
+        makeErrorCard(getString('generic_error'), problems, {
+          key: 'problems',
+          action: { title: getString('generic_back'), action: () => navigation.goBack() },
+        }),
+      ];
+    if (error && !isBusy) return [makeReadErrorCard(error, refetch)];
+    return makeLoadingSection('loading', 'large');
   };
-  const selectProduct = (inventoryId: string, msisdn: string) =>
-    setDeselectedProducts((products) =>
-      isDeselected(products, inventoryId, msisdn)
-        ? products.filter((product) => !isDeselected([product], inventoryId, msisdn))
-        : [...products, { inventoryId, msisdn }],
-    );
+  const isShown = isReady && !isBusy;
   const makeSections = (): ScreenSection[] =>
-    items.length && isShown && !isBusy
+    isShown
       ? [
           ...makeOrderSummaryContent({
             lines,
             customer,
             portTimes: order.portTimes,
-            getImportDate: (msisdn) => importDates[removePrefixesIfNeeded(msisdn)] ?? order.earliestDate,
-            onChooseImportDate: (msisdn, date) =>
-              setChosenDates((dates) => ({ ...dates, [removePrefixesIfNeeded(msisdn)]: date })),
+            ...choices,
+            getImportDate: (msisdn) =>
+              choices.importDates[removePrefixesIfNeeded(msisdn)] ?? order.earliestDate,
             expandedLines,
             onToggleLine: (key) => setExpandedLines((keys) => toggleElement(keys, key)),
-            deselectedProducts,
-            onSelectProduct: selectProduct,
           }),
           { key: 'price_problem', data: [prices.problem] },
         ]
@@ -174,7 +154,7 @@ export function FFOrderSubscriptionScreen({
       refreshHandlers={[error || prices.problem ? refetch : refetchFacts]}
       content={makeScreenContent(makeSections())}
       listFooter={
-        items.length && isShown && !isBusy
+        isShown
           ? makeSubscriptionOrderFooter({
               ...terms,
               needsStepUp,
