@@ -29,29 +29,31 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
 
   const isReadByPage = () =>
     queryClient.getQueryCache().findAll({ queryKey: makeResultKey(id), type: 'active' }).length > 0;
+  const tell = (status: PaymentStatus) => {
+    const { title, description, orderAnalytics } = status.feedback ?? {};
+    const lines = [title, description].filter((line) => line !== undefined);
+    if (status.feedback?.status === 'critical') showLastingSnack(snackService, lines);
+    else snackService.showSnack(lines);
+    trackPayment(analyticsService, payment, status);
+    if (orderAnalytics) trackOrder(analyticsService, orderAnalytics);
+  };
+
+  const begin = useEffectEvent(() => {
+    if (progress === 'idle') update(id, { progress: 'open' });
+  });
   const note = useEffectEvent((status: PaymentStatus) => {
     if (!isDecided(status)) {
       if (status.state === 'paid') update(id, { progress: 'pending' });
       return;
     }
     renewReads(queryClient, outdated);
-    // Who has cancelled it knows. A paid invoice stays remembered: the service may once more list it as unpaid.
-    const isKnown = progress === 'open' && status.state === 'cancelled';
     // The customer has left the result before there was one, and isn't about to pay the same again.
     const isElsewhere = isShown && !pages$.hasListeners();
-    if (isElsewhere) {
-      const { title, description, orderAnalytics } = status.feedback ?? {};
-      const lines = [title, description].filter((line) => line !== undefined);
-      if (status.feedback?.status === 'critical') showLastingSnack(snackService, lines);
-      else snackService.showSnack(lines);
-      trackPayment(analyticsService, payment, status);
-      if (orderAnalytics) trackOrder(analyticsService, orderAnalytics);
-    }
+    if (isElsewhere) tell(status);
+    // Who has cancelled it knows. A paid invoice stays remembered: the service may once more list it as unpaid.
+    const isKnown = progress === 'open' && status.state === 'cancelled';
     if (isElsewhere || isKnown) end(id);
     else update(id, { progress: 'ended', isShown: false });
-  });
-  const begin = useEffectEvent(() => {
-    if (progress === 'idle') update(id, { progress: 'open' });
   });
   const giveUp = useEffectEvent(() => {
     if (!isRecent(payment)) end(id);
