@@ -66,38 +66,38 @@ export function OrderSecuritySubscriptionScreen({
   params: { productOfferId, subscriptionId },
 }: Pick<ScreenProps<'OrderSecuritySubscriptionScreen'>, 'params'>) {
   const client = useQueryClient();
-  const offer = useGetTargetProductFromOffers(productOfferId, subscriptionId);
+  const { offers, targetProduct, error } = useGetTargetProductFromOffers(productOfferId, subscriptionId);
   const { isBusy, run } = useChange('security products', ['security-subscriptions', 'agreements']);
   const validation = useQuery({
     queryKey: ['security-order', productOfferId, subscriptionId],
     queryFn: () => sendOrder({ productOfferId, subscriptionId }, { isValidation: true }),
-    enabled: !offer.isPending,
+    enabled: !offers.isPending,
     ...validationOptions,
   });
   // With other offers the order may cost or take away something else. The order itself changes them, too.
   const validate = useEffectEvent(() => void validation.refetch());
   // As text, since the same dates are new objects in each answer.
-  const offers = JSON.stringify(offer.all);
+  const offered = JSON.stringify(offers.data);
   useEffect(() => {
-    if (offers && !isBusy) validate();
-  }, [offers, isBusy]);
+    if (offered && !isBusy) validate();
+  }, [offered, isBusy]);
   const followPackageOrder = useFollowPackageOrder();
   // From now on it would offer what has just been bought.
   const closeOffer = useCloseBelow('OrderInfoSecuritySubscriptionScreen');
 
   // The offer tells how long its campaign lasts, and so from when the customer pays more.
   const ordered =
-    validation.isSuccess && !offer.isPending && !offer.error
-      ? findOrderedProduct(validation.data, productOfferId, offer.targetProduct)
+    validation.isSuccess && !offers.isPending && !error
+      ? findOrderedProduct(validation.data, productOfferId, targetProduct)
       : undefined;
   const content =
-    validation.data && ordered && makeSecurityOrderContent(validation.data, ordered, offer.targetProduct);
+    validation.data && ordered && makeSecurityOrderContent(validation.data, ordered, targetProduct);
   // Not the answers themselves: the minute in which a campaign ends may differ in each.
   const terms = useTerms(content);
-  const prices = checkAmounts(offer.offers);
-  const isPackage = isNuvelPackage(productOfferId);
+  const prices = checkAmounts(offers);
   const confirm = (product: OrderedProduct) => {
     const { line, price } = product;
+    const isPackage = isNuvelPackage(productOfferId);
     const name = line.publicName ?? getString('nuvel_order_title');
     run({
       send: () => sendOrder({ productOfferId, subscriptionId }, { isValidation: false }),
@@ -125,12 +125,12 @@ export function OrderSecuritySubscriptionScreen({
   };
 
   // Both, since only the validation says why an offer is gone.
-  const refetch = () => Promise.all([offer.refetch(), validation.refetch()]);
+  const refetch = () => Promise.all([offers.refetch(), validation.refetch()]);
   const makeSections = (): ScreenSection[] => {
     if (content) return [...content, { key: 'price_problem', data: [prices.problem] }];
-    if (validation.isFetching || offer.isPending || isBusy)
+    if (validation.isFetching || offers.isPending || isBusy)
       return [{ data: makeLoadingSection('validation_section') }];
-    return [{ data: [makeReadErrorCard(offer.error ?? validation.error, refetch)] }];
+    return [{ data: [makeReadErrorCard(error ?? validation.error, refetch)] }];
   };
   return (
     <Screen

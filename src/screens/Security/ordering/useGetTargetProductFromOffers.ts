@@ -15,16 +15,12 @@ export function useGetTargetProductFromOffers(productOfferId: number, subscripti
   const forNew = useGetConsumerProducts(undefined, { query: { enabled: !subscriptionId } });
   const forChange = useGetProductOffers(subscriptionId);
   const offers = subscriptionId ? forChange : forNew;
-  const { data, isPending, refetch } = offers;
   // Once an order has replaced the subscription, nothing is offered for it any more, though the last answer is held.
   const isGone = isNotFound(offers.error);
   return {
     offers,
-    all: data,
-    targetProduct: data && !isGone ? findOffer(data, productOfferId) : undefined,
+    targetProduct: offers.data && !isGone ? findOffer(offers.data, productOfferId) : undefined,
     error: isGone ? offers.error : failureWithoutData(offers),
-    isPending,
-    refetch,
   };
 }
 
