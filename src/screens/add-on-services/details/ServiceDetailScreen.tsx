@@ -38,17 +38,13 @@ export function ServiceDetailScreen(props: ScreenProps<'ServiceDetailScreen'>) {
   const { data, isPending } = useGetAllProducts(hasOwnPage ? getPrefixForMsisdn(msisdn) : undefined);
   const { offered, owned } = (data && findAddOn(data, props.params)) ?? {};
   // While it is being changed or cancelled, it still works.
-  const isBeingDelivered = owned?.orders?.some(({ status }) => status === 'NEW_OPEN');
-  return hasOwnPage && !isPending && (owned ? !isBeingDelivered : !offered) ? (
+  const isYetToCome = owned ? owned.orders?.some(({ status }) => status === 'NEW_OPEN') : offered;
+  return hasOwnPage && !isPending && !isYetToCome ? (
     <RadiroduzDetailsScreen {...props} />
   ) : (
     <ServiceDetails {...props} />
   );
 }
-
-/** The alternative that the subscription has or has ordered. */
-const findOwnedAlternative = ({ inventoryFamily }: AddOn) =>
-  inventoryFamily?.products?.find(isActive)?.productId;
 
 function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen'>) {
   const { msisdn, productId, inventoryId, isMonthlyPrice } = params;
@@ -62,6 +58,7 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
   const addOn = products.data && findAddOn(products.data, params);
   const actionType = getProductActionType(products.data, addOn?.familyId, productId, inventoryId);
   const isChoice = actionType === 'RADIO_BUTTON';
+  const ownedAlternative = addOn?.inventoryFamily?.products?.find(isActive)?.productId;
   const followed = (isChoice ? addOn?.inventoryFamily?.products : addOn && [addOn.product]) ?? [];
   const isAnyChanging = followed.some(isChanging);
   const isUnderWay = isChoice ? isChoiceUnderWay(followed) : isAnyChanging;
@@ -129,21 +126,18 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
               canCancel: canEndAgreement || !!agreement.data || addOn.product.isCancellable === true,
               isChanging: isBusy || isUnderWay,
               prices,
-              selectedProductId: (isBusy && chosenId) || findOwnedAlternative(addOn),
+              selectedProductId: (isBusy && chosenId) || ownedAlternative,
               onSwitch: () => {
                 const inventoryProductId = findCancellable(addOn.product, inventoryId)?.inventoryProductId;
                 if (addOn.isOrderable) change({ name: title, productId });
                 else if (inventoryProductId) change({ name: title, inventoryProductId });
               },
-              onSelect: (selected) => {
-                if (selected.productId === findOwnedAlternative(addOn)) return;
-                const { productId: selectedId, productName: name } = selected;
-                if (!canOrderAtOnce(findInFamily(products.data ?? {}, addOn.familyId, selectedId))) {
-                  openOrder({ productId: selectedId, productName: name });
-                  return;
-                }
-                setChosenId(selectedId);
-                change({ name: title, productId: selectedId });
+              onSelect: ({ productId: selectedId, productName: name }) => {
+                if (selectedId === ownedAlternative) return;
+                if (canOrderAtOnce(findInFamily(products.data ?? {}, addOn.familyId, selectedId))) {
+                  setChosenId(selectedId);
+                  change({ name: title, productId: selectedId });
+                } else openOrder({ productId: selectedId, productName: name });
               },
               onReadMore: openLink,
               onOpenCertificate: () => navigation.navigate('ProofOfInsuranceScreen', { msisdn, productId }),

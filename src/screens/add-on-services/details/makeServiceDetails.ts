@@ -130,13 +130,10 @@ function makeInformation(details: ServiceDetails): OptionalItem {
 }
 
 /** Opens the voicemail settings from the page of the voicemail service. */
-function makeVoiceMailSettingsSection(
-  productId: string,
-  isOwned: boolean,
-  productName: string,
-  onPress: () => void,
-): OptionalItem {
-  if (!isOwned || !remoteList('KusvoProductIds').includes(productId)) return undefined;
+function makeVoiceMailSettings(details: ServiceDetails): OptionalItem {
+  const { productName, onOpenVoiceMail: onPress } = details;
+  const { product, owned } = details.addOn;
+  if (!owned || !remoteList('KusvoProductIds').includes(String(product.productId))) return undefined;
   const props = {
     title: getString('ServiceDetailsScreen:product_settings_title__format', { productName }),
     tagline: getString('ServiceDetailsScreen:product_settings_description__format', { productName }),
@@ -150,8 +147,8 @@ function makeVoiceMailSettingsSection(
 
 /** What an add-on is, what it costs and, for a switch or a choice, whether the subscription has it. */
 export function makeServiceDetails(details: ServiceDetails): ScreenSection[] {
-  const { addOn, actionType, productName, isChanging, prices, onOpenVoiceMail } = details;
-  const { product, owned, isOrderable, inventoryFamily, offerFamily } = addOn;
+  const { addOn, actionType, isChanging, prices } = details;
+  const { product, isOrderable, inventoryFamily, offerFamily } = addOn;
   const ordersAtOnce = actionType === 'RADIO_BUTTON' || (actionType === 'TOGGLE' && isOrderable);
   const parts: OptionalItem[][] = [
     [
@@ -178,7 +175,7 @@ export function makeServiceDetails(details: ServiceDetails): ScreenSection[] {
     [makeAction(details), ordersAtOnce && prices.problem, ...makeDiscounts(product, !isOrderable)],
     makeRemovalWarning(listRemoved(details)),
     [makeInformation(details)],
-    [makeVoiceMailSettingsSection(String(product.productId), !!owned, productName, onOpenVoiceMail)],
+    [makeVoiceMailSettings(details)],
   ];
   // An empty section would still take up space.
   return parts.filter((rows) => rows.some(Boolean)).map((data) => ({ data }));
