@@ -8,32 +8,20 @@ import { getString } from '@/core/texts/getString';
 
 type Prices = ReturnType<typeof getPriceFromHardwareSubscription>;
 
-/** The present monthly price, if the service gives one. */
-const getKnownPrice = ({ monthlyListPrice, monthlyEffectivePrice }: Prices): number | undefined =>
-  monthlyListPrice === undefined && !monthlyEffectivePrice ? undefined : monthlyEffectivePrice;
-
-/** `months` is how long the price still lasts: 0 when it ends this month. */
-function describePrice(price: number | undefined, months: number | undefined): string | undefined {
-  if (price === undefined) return undefined;
-  const perMonth = pricePerMonth(price);
-  return months ? priceForMonths(perMonth, months) : perMonth;
-}
-
-/** The prices of an insurance that the customer has. The ordinary ones show while a campaign runs. */
-export function getHardwareInsuranceDisplayPriceTexts(
-  insurance: Pick<Insurance, 'prices' | 'campaign'> | undefined,
+/** What is paid a month, if the service says so, and the ordinary price while a campaign runs. */
+function describePrices(
+  { monthlyListPrice, monthlyEffectivePrice }: Prices,
+  isCampaign: boolean,
+  end: Date | undefined,
 ) {
-  if (!insurance) return {};
-  const { validFrom, validTo } = insurance.campaign ?? {};
-  const today = getCurrentDate();
-  const isCampaign = dateIsBetweenDates(today, validFrom, validTo);
-  const months = isCampaign && hasEnd(validTo) ? getMonthsBetweenDates(today, validTo) : undefined;
-  const prices = getPriceFromHardwareSubscription(insurance);
-  const ordinary = isCampaign ? prices.monthlyListPrice : undefined;
-  const price = getKnownPrice(prices);
+  const price = monthlyListPrice === undefined && !monthlyEffectivePrice ? undefined : monthlyEffectivePrice;
+  const perMonth = price === undefined ? undefined : pricePerMonth(price);
+  // None for a campaign that ends this month.
+  const months = isCampaign && hasEnd(end) ? getMonthsBetweenDates(getCurrentDate(), end) : 0;
+  const ordinary = isCampaign ? monthlyListPrice : undefined;
   return {
     price,
-    effectivePriceDisplayText: describePrice(price, months),
+    effectivePriceDisplayText: perMonth && months ? priceForMonths(perMonth, months) : perMonth,
     ordinaryPerMonthDisplayText: ordinary === undefined ? undefined : ordinaryPricePerMonth(ordinary),
     ordinaryPricePerMonthDisplayText:
       ordinary === undefined
@@ -42,23 +30,23 @@ export function getHardwareInsuranceDisplayPriceTexts(
   };
 }
 
+/** The prices of an insurance that the customer has. */
+export function getHardwareInsuranceDisplayPriceTexts(
+  insurance: Pick<Insurance, 'prices' | 'campaign'> | undefined,
+) {
+  const { validFrom, validTo } = insurance?.campaign ?? {};
+  const isCampaign = dateIsBetweenDates(getCurrentDate(), validFrom, validTo);
+  return describePrices(getPriceFromHardwareSubscription(insurance), isCampaign, validTo);
+}
+
 /** The prices of an insurance on offer. */
 export function getHardwareAvailableInsuranceDisplayPriceTexts(
   insurance: Pick<AvailableInsurance, 'prices' | 'campaigns'> | undefined,
 ) {
-  if (!insurance) return {};
-  const end = insurance.campaigns?.[0]?.duration;
-  const today = getCurrentDate();
-  const endsLater = end !== undefined && end >= today;
-  const months = endsLater && hasEnd(end) ? getMonthsBetweenDates(today, end) : undefined;
+  const end = insurance?.campaigns?.[0]?.duration;
+  const endsLater = end !== undefined && end >= getCurrentDate();
   const prices = getPriceFromAvailableHardwareSubscription(insurance);
-  const ordinary = endsLater ? prices.monthlyListPrice : undefined;
-  const price = getKnownPrice(prices);
-  return {
-    price,
-    /** By a campaign, also by one without an end. */
-    isReduced: price !== prices.monthlyListPrice,
-    effectivePriceDisplayText: describePrice(price, months),
-    ordinaryPerMonthDisplayText: ordinary === undefined ? undefined : ordinaryPricePerMonth(ordinary),
-  };
+  const texts = describePrices(prices, endsLater, end);
+  // A campaign without an end reduces it, too.
+  return { ...texts, isReduced: texts.price !== prices.monthlyListPrice };
 }
