@@ -73,8 +73,7 @@ export function InsuranceOrderScreen({
     validation.data && (validation.isSuccess || isBusy) ? describeNewInsurance(validation.data) : undefined;
   // The validation names only the ordinary price, the offer its campaign too.
   const offers = useFindAvailableInsuranceProducts(imei);
-  const isOfferAwaited = isAwaited(offers);
-  const isReady = ordered !== undefined && !isOfferAwaited;
+  const isReady = ordered !== undefined && !isAwaited(offers);
   const offer = offers.data?.products?.find(({ productId }) => productId === insuranceId);
   // The device may have got this insurance since, or another one.
   const isMissing = offers.data !== undefined && !offer && !isBusy;
