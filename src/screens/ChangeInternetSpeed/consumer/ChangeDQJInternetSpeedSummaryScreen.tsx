@@ -72,7 +72,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
   const prices = checkAmounts(alternatives);
   // Since the choice, the line may have got this speed, or an order for one, such as from another tab of the browser.
   const isGone = offer !== undefined && (offer.subscribed || offer.isSelectable === false) && !isBusy;
-  const terms = useTerms(offer);
+  const acceptance = useTerms(offer);
 
   const confirm = () => {
     if (!current.data || !offer) return;
@@ -152,7 +152,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
       content={makeScreenContent(makeContent())}
       listFooter={makeOrderFooter({
         terms: getTerms(),
-        ...terms,
+        ...acceptance,
         label: getString('ChangeInternetSpeedSummaryScreen:change_speed_confirm'),
         isBusy,
         isDisabled: !current.data || !isPriceKnown || !prices.areCurrent || isGone,

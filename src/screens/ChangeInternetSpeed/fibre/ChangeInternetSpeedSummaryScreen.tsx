@@ -80,7 +80,7 @@ export function ChangeInternetSpeedSummaryScreen({
     refetch,
   } = useSpeedValidation(params, isBusy);
   // The order contains the contact details, so new ones need a new acceptance.
-  const terms = useTerms(validation && [order, validation]);
+  const acceptance = useTerms(validation && [order, validation]);
 
   const problems = validation?.validationErrors?.join('\n');
   const isRefused = !!refusal || !!problems;
@@ -148,7 +148,7 @@ export function ChangeInternetSpeedSummaryScreen({
         validation && !isRefused
           ? makeOrderFooter({
               terms: getTerms(),
-              ...terms,
+              ...acceptance,
               label: getString('ChangeInternetSpeedSummaryScreen:change_speed_confirm'),
               isBusy,
               isDisabled: !isPriceKnown || !prices.areCurrent,

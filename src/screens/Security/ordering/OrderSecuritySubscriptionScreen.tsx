@@ -93,7 +93,7 @@ export function OrderSecuritySubscriptionScreen({
   const content =
     validation.data && ordered && makeSecurityOrderContent(validation.data, ordered, targetProduct);
   // Not the answers themselves: the minute in which a campaign ends may differ in each.
-  const terms = useTerms(content);
+  const acceptance = useTerms(content);
   const prices = checkAmounts(offers);
   const confirm = (product: OrderedProduct) => {
     const { line, price } = product;
@@ -139,7 +139,7 @@ export function OrderSecuritySubscriptionScreen({
       content={makeScreenContent(makeSections())}
       listFooter={makeOrderFooter({
         terms: getTerms({ id: productOfferId }),
-        ...terms,
+        ...acceptance,
         label: getString('generic_confirm_purchase'),
         isBusy,
         isDisabled: !ordered || validation.isFetching || !prices.areCurrent,

@@ -52,7 +52,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
     amount: wanted?.price ?? 0,
     isCorporate: wanted?.isCorporate === true,
   });
-  const terms = useTerms(wanted && [wanted.product.prices, wanted.removed, wanted.terms]);
+  const acceptance = useTerms(wanted && [wanted.product.prices, wanted.removed, wanted.terms]);
 
   useTitle(wanted?.family.name ?? productName);
 
@@ -106,7 +106,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
         wanted &&
         makeOrderFooter({
           terms: wanted.terms,
-          ...terms,
+          ...acceptance,
           note: wanted.isEmployerCharged ? makeEmployerNote() : undefined,
           isPaidInApp: wanted.payment !== 'subscription',
           label: getString('generic_confirm_purchase'),

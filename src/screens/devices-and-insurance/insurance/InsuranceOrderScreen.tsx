@@ -81,7 +81,7 @@ export function InsuranceOrderScreen({
   const isCampaignUnread = offers.failureCount > 0 && isOld(offers);
   const prices = getHardwareAvailableInsuranceDisplayPriceTexts(isCampaignUnread ? undefined : offer);
   const { areCurrent } = checkAmounts(validation, ...(isCampaignUnread ? [] : [offers]));
-  const terms = useTerms(isReady ? [ordered, prices] : undefined);
+  const acceptance = useTerms(isReady ? [ordered, prices] : undefined);
 
   const confirm = ({ publicName, price }: NewInsurance) =>
     run({
@@ -114,7 +114,7 @@ export function InsuranceOrderScreen({
       content={makeScreenContent([makeSection()])}
       listFooter={makeOrderFooter({
         terms: getTerms({ id: ordered?.productId, termsType: 'mobileServices' }),
-        ...terms,
+        ...acceptance,
         label: getString('generic_confirm_purchase'),
         isBusy,
         isDisabled: !isReady || isMissing || !areCurrent,

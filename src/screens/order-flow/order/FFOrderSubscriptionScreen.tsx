@@ -95,12 +95,12 @@ export function FFOrderSubscriptionScreen({
   const isReady = !!order && !isPending && !isNoticePending && !error && !problems;
   const isOrderable = isReady && prices.areCurrent;
   // Not the lines: what a plan includes may arrive late, and is no part of what is agreed to.
-  const terms = useTerms(isReady ? order.validation : undefined);
+  const acceptance = useTerms(isReady ? order.validation : undefined);
   useTrackView(lines, isReady, isCorporate);
 
   const sendOrder = () => {
     // During a login with BankID, another tab of the browser may have added to the cart.
-    if (!isOrderable || isBusy || !terms.areTermsAccepted) return;
+    if (!isOrderable || isBusy || !acceptance.areTermsAccepted) return;
     setSentItems(items);
     markPlans(items, 'LOADING');
     run({
@@ -156,7 +156,7 @@ export function FFOrderSubscriptionScreen({
       listFooter={
         isShown
           ? makeSubscriptionOrderFooter({
-              ...terms,
+              ...acceptance,
               needsStepUp,
               isDisabled: !isOrderable,
               onConfirm: needsStepUp ? logInWithBankId : sendOrder,

@@ -34,13 +34,13 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
 
   // Nothing while the order may still be read.
   const [problem] = order ? [] : makeMissingContent([products, subscription], { loading: [] });
-  const terms = useTerms(order && !fee.isLoading ? [order, fee.price] : undefined);
+  const acceptance = useTerms(order && !fee.isLoading ? [order, fee.price] : undefined);
   const prices = checkAmounts(products);
   const isDisabled = !order || !prices.areCurrent || !fee.isSettled;
 
   const placeOrder = useValidatedOrder(() => {
     // Prices and terms may have changed during the login.
-    if (!isDisabled && (order.terms === undefined || terms.areTermsAccepted)) confirm();
+    if (!isDisabled && (order.terms === undefined || acceptance.areTermsAccepted)) confirm();
   });
   const confirm = () =>
     run({
@@ -77,7 +77,7 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
           ? undefined
           : makeOrderFooter({
               terms: order?.terms,
-              ...terms,
+              ...acceptance,
               isBusy: isBusy || !order,
               isDisabled,
               onConfirm: confirm,
