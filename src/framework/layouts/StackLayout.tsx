@@ -19,7 +19,7 @@ export interface StackLayoutProps extends StackProps {
   drawItem: DrawItem;
   isStackInCarousel?: boolean;
   /** Told of the frame of the block with the key `targetBlockKey`. */
-  onBlockLayout?: (frame: LayoutRectangle, blockKey?: string) => void;
+  onBlockLayout?: (frame: LayoutRectangle) => void;
   targetBlockKey?: string;
 }
 
@@ -31,10 +31,6 @@ const looks: Record<StackState, { background: ColorToken; border: ColorToken }> 
   warning: { background: 'bg-warning-primary', border: 'border-warning-primary' },
   attention: { background: 'bg-attention-primary', border: 'border-attention-primary' },
 };
-
-/** Adds a separator after each part but the last. */
-const join = <Part,>(parts: Part[], between: (upper: Part, index: number) => Part): Part[] =>
-  parts.flatMap((part, index) => (index < parts.length - 1 ? [part, between(part, index)] : [part]));
 
 /** An accordion's title is the label of its button, and what follows is what it shows: neither names the slot. */
 const withoutAccordion = ({ blocks }: StackSlot<ContentItem>) => {
@@ -53,7 +49,7 @@ function findText(slots: StackSlot<ContentItem>[], name: 'title' | 'detailsText'
 const titleOf = (slots: StackSlot<ContentItem>[]) => findText(slots, 'title');
 
 export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
-  const { slots, state = 'neutral', canvas, fullWidthCanvas, transparent, fillContainer, onPress } = props;
+  const { slots, state = 'neutral', canvas, transparent, fillContainer, onPress } = props;
   const { theme } = useKvadra();
   const { colors, radii, shadow } = theme;
   const sectionTitle = useContext(CardTitle);
@@ -61,6 +57,7 @@ export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
   const { width } = useWindowDimensions();
   const margin = (width - useSafeLayoutWidth()) / 2;
   // A band fills the window. What it holds keeps to the page's column, less the padding that each slot has anyway.
+  const isBand = props.fullWidthCanvas && !canvas;
   const columnPadding = useHorizontalLayoutPadding() - theme.spacing.M;
   const isPlain = transparent || (canvas && state === 'neutral');
   const look = looks[state] ?? looks.neutral;
@@ -69,34 +66,27 @@ export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
   const firstShown = slots.findIndex(({ blocks }) => blocks.some(({ type }) => type !== 'none'));
   // Keys count empty slots too: otherwise a slot that fills would remount those below it, and a field would
   // lose its focus.
-  const drawn = slots.flatMap((slot, index) => {
+  const slotsAndLines = slots.flatMap((slot, index) => {
     const blocks = drawBlocks(slot, index === firstShown, props);
     if (!blocks.length) return [];
     const key = `slot${index}`;
     const wrapped = getSlotWrapper({ theme, stack: props, slot, blocks });
-    const element = (
+    return [
       <CardTitle
         key={key}
         value={slot.subject ?? titleOf([slot, ...slots]) ?? sectionTitle ?? findText([slot], 'detailsText')}
       >
-        {fullWidthCanvas && !canvas && !slot.fillWholeSlotWidth ? (
+        {isBand && !slot.fillWholeSlotWidth ? (
           <View style={{ paddingHorizontal: columnPadding }}>{wrapped}</View>
         ) : (
           wrapped
         )}
-      </CardTitle>
-    );
-    return [{ slot, element }];
+      </CardTitle>,
+      <StackSeparator key={`${key}_line`} hideSeparatorLine={canvas || slot.hideSeparatorLine} />,
+    ];
   });
-  const content = join(
-    drawn.map(({ element }) => element),
-    (upper, index) => (
-      <StackSeparator
-        key={`${upper.key}_line`}
-        hideSeparatorLine={canvas || drawn[index]?.slot.hideSeparatorLine}
-      />
-    ),
-  );
+  // No line below the last one.
+  const content = slotsAndLines.slice(0, -1);
 
   const choices = slots.flatMap(({ blocks }) => blocks).filter(({ type }) => type === 'radioButtonItem');
   const group = choices.length > 1 && {
@@ -104,8 +94,8 @@ export const StackLayout = memo(function StackLayout(props: StackLayoutProps) {
     'aria-label': titleOf(slots) ?? sectionTitle ?? (route && pageName(route)),
   };
 
-  if (canvas || fullWidthCanvas) {
-    const band = !canvas && {
+  if (canvas || isBand) {
+    const band = isBand && {
       width,
       paddingHorizontal: margin,
       marginHorizontal: props.isStackInCarousel ? 0 : -margin,
@@ -152,18 +142,18 @@ function drawBlocks(
 ): ReactElement[] {
   const { drawItem, state = 'neutral', isLoading = false, onDismiss, onBlockLayout, targetBlockKey } = props;
   const present = slot.blocks.filter(({ type }) => type !== 'none');
-  const drawn = present.flatMap((block, index) => {
+  const blocksAndGaps = present.flatMap((block, index) => {
     let element: ReactElement | null = drawItem(
       block,
       block.isLoading ?? isLoading,
       props.disableLoadingAnimation,
     );
     if (!element) return [];
-    if (onBlockLayout && targetBlockKey !== undefined && block.key === targetBlockKey) {
+    if (targetBlockKey && block.key === targetBlockKey) {
       element = (
-        <MeasurableBlock key={block.key} blockKey={block.key} shouldMeasure onLayout={onBlockLayout}>
+        <View key={block.key} onLayout={({ nativeEvent }) => onBlockLayout?.(nativeEvent.layout)}>
           {element}
-        </MeasurableBlock>
+        </View>
       );
     }
     if (onDismiss && !isLoading && isFirstSlot && index === 0) {
@@ -178,14 +168,10 @@ function drawBlocks(
         </DismissableButtonRow>
       );
     }
-    return [{ block, element }];
+    return [element, <BlockSeparator key={`${block.key}_gap`} separatorSize={block.separatorSize} />];
   });
-  return join(
-    drawn.map(({ element }) => element),
-    (upper, index) => (
-      <BlockSeparator key={`${upper.key}_gap`} separatorSize={drawn[index]?.block.separatorSize} />
-    ),
-  );
+  // No gap below the last one.
+  return blocksAndGaps.slice(0, -1);
 }
 
 const isPicture = ({ type }: ContentItem) => type === 'heroImage';
@@ -195,16 +181,4 @@ function StackSeparator({ hideSeparatorLine }: { hideSeparatorLine?: boolean }) 
   return (
     <View style={hideSeparatorLine ? { height: 0 } : { height: 1, borderTopWidth: 0.25, borderColor }} />
   );
-}
-
-interface MeasurableBlockProps {
-  blockKey?: string;
-  shouldMeasure: boolean;
-  onLayout: (frame: LayoutRectangle, blockKey?: string) => void;
-  children: ReactElement;
-}
-
-function MeasurableBlock({ blockKey, shouldMeasure, onLayout, children }: MeasurableBlockProps) {
-  if (!shouldMeasure) return children;
-  return <View onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout, blockKey)}>{children}</View>;
 }
