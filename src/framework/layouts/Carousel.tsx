@@ -15,7 +15,6 @@ import type { CarouselProps, ContentItem, DrawItem } from '../content/types';
 import { withoutEmptyRows } from '../content/withoutEmptyRows';
 import { carouselPages, isFullWidthCarousel, shouldMeasureCarouselItem } from './carouselPages';
 import { PageDots } from './PageDots';
-import { StackLayout } from './StackLayout';
 import { useCarouselPage } from './useCarouselPage';
 
 const snapping = { scrollSnapType: 'x mandatory' } as ViewStyle;
@@ -57,32 +56,21 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
         right: globalPadding + insets.right,
       };
   const hasShadow = items.some((item) => item.type === 'stack' && item.props.shadow);
-  const measured = pageDotPositionKey
-    ? items.find((item) => shouldMeasureCarouselItem(item, pageDotPositionKey))
-    : undefined;
-  // Else the dots stand under a block within that card.
-  const isWholeCardMeasured = measured?.key === pageDotPositionKey;
 
+  const isPlaceMeasured =
+    !!pageDotPositionKey && items.some((item) => shouldMeasureCarouselItem(item, pageDotPositionKey));
   // Until their place is known, dots would push away what follows and then fly off.
   const hasDots =
-    offsets.length > 1 && !isLoading && props.showPageDots !== false && Boolean(dotFrame || !measured);
+    offsets.length > 1 && !isLoading && props.showPageDots !== false && Boolean(dotFrame || !isPlaceMeasured);
 
+  const stackOptions = {
+    isStackInCarousel: true,
+    onBlockLayout: setDotFrame,
+    targetBlockKey: pageDotPositionKey,
+  };
   const draw = (item: ContentItem) => {
-    if (item.type !== 'stack') return drawItem(item, isLoading, disableLoadingAnimation);
-    const stackProps = { ...item.props, isStackInCarousel: true };
-    if (item !== measured || isWholeCardMeasured) {
-      return drawItem({ ...item, props: stackProps }, isLoading, disableLoadingAnimation);
-    }
-    return (
-      <StackLayout
-        {...stackProps}
-        drawItem={drawItem}
-        onBlockLayout={setDotFrame}
-        targetBlockKey={pageDotPositionKey}
-        isLoading={isLoading}
-        disableLoadingAnimation={disableLoadingAnimation}
-      />
-    );
+    const drawn = item.type === 'stack' ? { ...item, props: { ...item.props, ...stackOptions } } : item;
+    return drawItem(drawn, isLoading, disableLoadingAnimation);
   };
 
   const margin = -(windowWidth - safeWidth) / 2;
@@ -118,7 +106,7 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
             key={item.key}
             onFocus={({ target }) => isByKeyboard(target) && show(Math.floor(index / perPage))}
             onLayout={
-              item === measured && isWholeCardMeasured
+              item.key === pageDotPositionKey
                 ? ({ nativeEvent }) => setDotFrame(nativeEvent.layout)
                 : undefined
             }
