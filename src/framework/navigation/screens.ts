@@ -1,38 +1,27 @@
 import type { ComponentType } from 'react';
 import { developerRoutes } from '@/screens/Developer/routes';
-import type { AppNavigationProp, RouteName, ScreenProps } from './types';
+import type { RouteName, ScreenProps } from './types';
 
-/** What a chunk of screens has to export: each under its route's name, and content with the props of that route. */
-type Screens<Chunk> = {
-  [N in keyof Chunk]: N extends RouteName
-    ? ComponentType<ScreenProps<N>>
-    : N extends 'BackendSelector'
-      ? ComponentType<{ navigation: AppNavigationProp }>
-      : N extends 'UserProperties' | 'PaymentFollower'
-        ? ComponentType
-        : `${N & string} is no route`;
-};
-const chunk = <Chunk extends Screens<Chunk>>(load: () => Promise<Chunk>) => load;
-type NamesIn<Load> = Load extends () => Promise<infer Chunk> ? keyof Chunk : never;
 export type LoadScreens = () => Promise<object>;
+/** Loads a screen for each of these routes, under its name; where one lacks, it doesn't compile. */
+type LoadAll<N extends RouteName> = () => Promise<{ [Name in N]: ComponentType<ScreenProps<Name>> }>;
 
-const loadFrontPage = chunk(() => import('@/screens/PersonalOverview/PersonalOverview'));
-const loadLogin = chunk(() => import('@/screens/Login/screens'));
-type FirstName = NamesIn<typeof loadFrontPage | typeof loadLogin>;
-
-/** Loads a screen for each of these routes; where one lacks, it doesn't compile. */
-type LoadAll<N extends PropertyKey> = () => Promise<Record<N, unknown>>;
-type DeveloperName = Exclude<keyof typeof developerRoutes, FirstName>;
+type LoginName = 'Intro' | 'TestConfigInstallScreen';
+type DeveloperName = Exclude<keyof typeof developerRoutes, LoginName>;
 /** The order's stack is a navigator, not a screen. */
-type LaterName = Exclude<RouteName, FirstName | DeveloperName | 'OrderSubscriptionStack'>;
+type LaterName = Exclude<
+  RouteName,
+  'PersonalOverview' | LoginName | DeveloperName | 'OrderSubscriptionStack'
+>;
 
-const loadDeveloperScreens = chunk(
-  () => import('@/screens/Developer/screens'),
-) satisfies LoadAll<DeveloperName>;
+const loadFrontPage: LoadAll<'PersonalOverview'> = () =>
+  import('@/screens/PersonalOverview/PersonalOverview');
+const loadLogin: LoadAll<LoginName> = () => import('@/screens/Login/screens');
+const loadDeveloperScreens: LoadAll<DeveloperName> = () => import('@/screens/Developer/screens');
 /** All others come together: the bundler would put what two chunks share into the start bundle. */
-export const loadLaterScreens = chunk(() => import('@/screens/later')) satisfies LoadAll<LaterName>;
+export const loadLaterScreens = (() => import('@/screens/later')) satisfies LoadAll<LaterName>;
 
-const firstScreens: Record<FirstName, LoadScreens> = {
+const firstScreens: Record<string, LoadScreens> = {
   PersonalOverview: loadFrontPage,
   BackendSelector: loadLogin,
   Intro: loadLogin,
@@ -40,7 +29,5 @@ const firstScreens: Record<FirstName, LoadScreens> = {
 };
 
 /** Fetches the chunk that holds the screen of a route. */
-export function loaderOf(name: string): LoadScreens {
-  if (name in firstScreens) return firstScreens[name as keyof typeof firstScreens];
-  return Object.hasOwn(developerRoutes, name) ? loadDeveloperScreens : loadLaterScreens;
-}
+export const loaderOf = (name: string): LoadScreens =>
+  firstScreens[name] ?? (Object.hasOwn(developerRoutes, name) ? loadDeveloperScreens : loadLaterScreens);
