@@ -4,7 +4,7 @@ import { parseJson } from '@/core/decoders';
 import { type ValueHolder, valueHolder } from '@/core/ValueHolder';
 import { nativePreferencesModule } from '@/platform/preferences';
 import { joinExpiryTimes } from './cardExpiry';
-import { fromSettingText, isCustomerPreferenceKey } from './customerSettings';
+import { type CustomerPreferenceKey, fromSettingText, isCustomerPreferenceKey } from './customerSettings';
 import { isEqual } from './isEqual';
 import { repeatChange } from './repeatChange';
 import {
@@ -108,9 +108,7 @@ export class PreferencesService {
   }
 
   remove(key: PreferenceKey): void {
-    if (this.prefs[key] === undefined) return;
-    this.store.removePreference(key);
-    this.keep(key, defaultOf(key));
+    this.set(key, defaultOf(key));
   }
 
   modify<K extends PreferenceKey>(key: K, fn: (value: Preferences[K]) => Preferences[K]): void {
@@ -166,27 +164,28 @@ export class PreferencesService {
       if (!key || !value || !this.isValidPreferenceKey(key) || !isCustomerPreferenceKey(key)) continue;
       const isNewerHere = this.get('areOldRecordsMerged') || !isEqual(this.get(key), defaultOf(key));
       if (keptHereAlone.includes(key) && isNewerHere) continue;
-      const setting = fromSettingText(key, value);
-      // Some cards are dismissed on this device alone; the customer's list must not bring them back.
-      const isMap = key === 'cardExpiryTimes' && typeof setting === 'object';
-      const told = isMap ? joinExpiryTimes(this.get(key), { ...setting }) : setting;
-      const theirs = this.accepted
-        .filter((one) => one.key === key && Date.now() - one.at < millisecondsInMinute)
-        .reduce<unknown>((value, { before, after }) => repeatChange(before, after, value), told);
+      const theirs = this.readSetting(key, value);
       const change = unsent[key];
-      if (!change) {
-        this.checkAndSetPreference(key, theirs);
-        continue;
-      }
       this.checkAndSetPreference(
         key,
-        repeatChange(parsePreference(key, change.before), this.get(key), theirs),
+        change ? repeatChange(parsePreference(key, change.before), this.get(key), theirs) : theirs,
       );
-      this.modify('unsentSettings', (all) => ({ ...all, [key]: { before: theirs } }));
+      if (change) this.modify('unsentSettings', (all) => ({ ...all, [key]: { before: theirs } }));
     }
     this.set('areOldRecordsMerged', true);
     this.areSettingsMerged$.set(true);
     return preferenceKeys.filter((key) => key in unsent);
+  }
+
+  /** The operator's value, with what it has accepted lately and may not give yet. */
+  private readSetting(key: PreferenceKey & CustomerPreferenceKey, text: string): unknown {
+    const setting = fromSettingText(key, text);
+    // Some cards are dismissed on this device alone; the customer's list must not bring them back.
+    const isMap = key === 'cardExpiryTimes' && typeof setting === 'object';
+    const told = isMap ? joinExpiryTimes(this.get(key), { ...setting }) : setting;
+    return this.accepted
+      .filter((one) => one.key === key && Date.now() - one.at < millisecondsInMinute)
+      .reduce<unknown>((value, { before, after }) => repeatChange(before, after, value), told);
   }
 
   private keep<K extends PreferenceKey>(key: K, value: Preferences[K]): void {
