@@ -203,18 +203,15 @@ export class AuthServiceImpl implements AuthService {
     const { config, refreshToken } = old;
     const startedAt = now();
     const body = makeRequestBodyForTokenRefresh(config, refreshToken);
-    const answer = await getTokens(config, body, RENEWAL_TIMEOUT).then(
-      (record) => ({ record }),
-      (error: unknown) => ({ error }),
-    );
+    const [answer] = await Promise.allSettled([getTokens(config, body, RENEWAL_TIMEOUT)]);
     // A new login in the meantime has newer tokens. This answer must neither replace them nor log the user out.
     const current = this.prefs.get('auth');
     if (current && current !== old) return current.accessToken;
-    if ('error' in answer) {
-      this.startOverIfRefused(answer.error);
-      throw answer.error;
+    if (answer.status === 'rejected') {
+      this.startOverIfRefused(answer.reason);
+      throw answer.reason;
     }
-    const { record } = answer;
+    const record = answer.value;
     this.prefs.set('auth', record);
     if (record.expiryTime > secondsNow()) {
       void this.fetchMissingLinks();
