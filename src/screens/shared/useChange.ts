@@ -109,8 +109,7 @@ export function useChange(
   const run = async <Answer>(change: Change<Answer>) => {
     if (isBusy || isSending$.get()) return;
     isSending$.set(true);
-    const { send, followUp } = change;
-    const outcome = await sendNow(queryClient, changed, outdated, { send, followUp });
+    const outcome = await sendNow(queryClient, changed, outdated, change);
     const result = await makeResult(outcome, change);
     if (result) tell(result);
     isSending$.set(false);

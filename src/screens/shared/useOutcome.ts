@@ -26,10 +26,12 @@ export function useOutcome<Outcome>(key: string, { show, describe, isFailure, on
   const tellFailure = useTellFailure();
   const waiting$ = useLastingValue<{ outcome: Outcome }>(key);
   const waiting = useObservable(waiting$);
-  // Its listeners are the screens in view: the same one may also be open on another tab.
   const inView$ = useLastingValue<never>(`in view: ${key}`);
   const isFocused = useIsFocused();
   useEffect(() => (isFocused ? inView$.subscribe(() => {}) : undefined), [isFocused, inView$]);
+  // The same screen may also be open on another tab. Each of them listens.
+  const isAnyOpen = () => waiting$.hasListeners();
+  const isAnyInView = () => inView$.hasListeners();
   const showSnack = (outcome: Outcome) => {
     const lines = describe(outcome).filter((line) => line !== undefined);
     if (isFailure?.(outcome)) tellFailure(lines);
@@ -45,7 +47,7 @@ export function useOutcome<Outcome>(key: string, { show, describe, isFailure, on
 
   const leave = useEffectEvent(() => {
     const last = waiting$.get();
-    if (!last || waiting$.hasListeners()) return;
+    if (!last || isAnyOpen()) return;
     waiting$.set(undefined);
     showSnack(last.outcome);
   });
@@ -54,7 +56,7 @@ export function useOutcome<Outcome>(key: string, { show, describe, isFailure, on
   return {
     isWaiting: waiting !== undefined,
     tell: (outcome: Outcome) => {
-      const mayWait = isFailure?.(outcome) ? inView$.hasListeners() : waiting$.hasListeners();
+      const mayWait = isFailure?.(outcome) ? isAnyInView() : isAnyOpen();
       if (mayWait) waiting$.set({ outcome });
       else showSnack(outcome);
     },
