@@ -2,14 +2,14 @@ import dark from '@assets/inbox/empty-dark.svg';
 import light from '@assets/inbox/empty-light.svg';
 import { useWindowDimensions } from 'react-native';
 import { getString } from '@/core/texts/getString';
-import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { useIsDarkMode } from '@/design-system/theme/useIsDarkMode';
 import { makeText } from '@/framework/content/commonItems';
 import type { OptionalItem } from '@/framework/content/types';
 
 /** What an empty inbox shows. */
 export function useGetEmptyContent(hasContent: boolean): OptionalItem[] {
   const { width, height } = useWindowDimensions();
-  const isDark = useKvadra().themeMode === 'dark';
+  const isDark = useIsDarkMode();
   if (hasContent) return [];
   const side = Math.min(width, height) / 2;
   const imageStyle = { width: side, height: side, alignSelf: 'center' } as const;

@@ -15,7 +15,7 @@ import { usePreference } from '@/core/preferences/usePreference';
 import { remoteList, remoteText } from '@/core/remote-config/remoteConfig';
 import { getTextLanguageForAPI } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
-import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { useIsDarkMode } from '@/design-system/theme/useIsDarkMode';
 import { useGetFixedSubscriptionsV2WithFix } from '@/screens/FTVSubscriptionOverview/model/useGetFixedSubscriptionsV2WithFix';
 import { useGetUniqueDQJSubs } from '@/screens/FTVSubscriptionOverview/model/useGetUniqueDQJSubs';
 import { hasLyndaroSubscription } from '@/screens/PersonalOverview/model/hasLyndaroSubscription';
@@ -45,7 +45,7 @@ export function useSubscriptionAnalyticsInfo(): SubscriptionAnalyticsInfo | unde
   const [correlationId] = usePreference('analyticsCorrelationId');
   const vpnState = useObservable(useVpnService().state$);
   const hasNotifications = useHasNotificationPermission();
-  const { themeMode } = useKvadra();
+  const isDark = useIsDarkMode();
   const mobile = useGetMobileSubscriptions();
   const fixed = useGetFixedSubscriptionsV2WithFix();
   const { primarySubscription, primaryAddress } = useCustomerPreferredPrimarySubscriptions();
@@ -93,7 +93,7 @@ export function useSubscriptionAnalyticsInfo(): SubscriptionAnalyticsInfo | unde
     monitoredEmails: assets.data?.filter(({ type }) => type === 'Email').length ?? 0,
     isVpnConnected: vpnState === VpnState.CONNECTED,
     isEnglish: getTextLanguageForAPI() === 'EN',
-    isDark: themeMode === 'dark',
+    isDark,
     has: {
       kaltor: !!contacts.data?.hasAccount,
       ysmer: !!storage.data?.userHasUnlimitedQuota || (storage.data?.quotaGb ?? 0) > 0,
