@@ -14,7 +14,7 @@ import { now, secondsNow } from '@/platform/clock';
 import { setEscalationCompleted } from './acrValues';
 import { getTokens, TokenRefusal } from './getTokens';
 import { identityRequest } from './identityRequest';
-import { textClaim } from './jwt';
+import { customerOf } from './jwt';
 import { storeLogin } from './storeLogin';
 
 /** An access token is renewed this long before it expires. */
@@ -75,8 +75,6 @@ const getSelfServiceURL = async ({ openIdConfig }: AuthConfig, accessToken: stri
 
 const getAnalyticsCorrelationId = async ({ openIdConfig }: AuthConfig, accessToken: string) =>
   (await readForCustomer(openIdConfig.userinfo_endpoint, accessToken, userInfo))?.analytics_uuid;
-
-const customerOf = ({ idToken }: AuthRecord) => textClaim(idToken, 'sub');
 
 /** Outlives the service: a refused login starts the app over, and the new login screen tells why. */
 const lastError$ = valueHolder<string | undefined>(undefined);

@@ -1,4 +1,5 @@
 import { parseJson } from '@/core/decoders';
+import type { AuthRecord } from '@/core/preferences/schema';
 
 function decodePayload(token: string): string | undefined {
   try {
@@ -16,3 +17,6 @@ export function textClaim(token: string | undefined, name: string): string | und
   const value = typeof claims === 'object' && claims !== null ? Reflect.get(claims, name) : undefined;
   return typeof value === 'string' ? value : undefined;
 }
+
+/** Which customer a login belongs to. */
+export const customerOf = (auth?: AuthRecord) => textClaim(auth?.idToken, 'sub');

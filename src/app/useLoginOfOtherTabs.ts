@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { textClaim } from '@/access/jwt';
+import { customerOf } from '@/access/jwt';
 import { parseJson } from '@/core/decoders';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import { parsePreference } from '@/core/preferences/schema';
@@ -18,7 +18,7 @@ export function useLoginOfOtherTabs(): void {
     () =>
       onChangeInOtherTab('auth', (text) => {
         const [own, other] = [preferences.get('auth'), parsePreference('auth', parseJson(text))];
-        if (own && other && textClaim(own.idToken, 'sub') === textClaim(other.idToken, 'sub')) {
+        if (own && other && customerOf(own) === customerOf(other)) {
           preferences.follow('auth', text);
         } else if (own || other) {
           leavePages();

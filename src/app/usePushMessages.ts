@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useIsAuthenticated } from '@/access/isAuthenticated';
-import { textClaim } from '@/access/jwt';
+import { customerOf } from '@/access/jwt';
 import { openWaitingMessageLink } from '@/access/push/messageLinks';
 import { setMessageCustomer } from '@/access/push/messageStore';
 import { useGetRegisterFirebaseMessagingToken } from '@/access/push/registration';
@@ -14,7 +14,7 @@ import { useFollowTappedMessage } from './tappedMessages';
 export function usePushMessages(): void {
   const [auth] = usePreference('auth');
   const isLoggedIn = !!auth;
-  const customer = textClaim(auth?.idToken, 'sub');
+  const customer = customerOf(auth);
   const { registerMessagingToken, setMessagingTokenReady } = useGetRegisterFirebaseMessagingToken();
   const onLogin = useEffectEvent(registerMessagingToken);
   const onLogout = useEffectEvent(setMessagingTokenReady);

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useIsAuthenticated } from '@/access/isAuthenticated';
-import { textClaim } from '@/access/jwt';
+import { customerOf } from '@/access/jwt';
 import { logVPNErrorsFromAndroid } from '@/access/vpn/logVPNErrorsFromAndroid';
 import { useEndFormerVpnLogin } from '@/access/vpn/useEndFormerVpnLogin';
 import { useSyncNetworkLists } from '@/access/vpn/useSyncNetworkLists';
@@ -12,7 +12,7 @@ import { useInitVpnProduct } from '@/screens/Security/model/products/useInitVpnP
 export function useVpn(): void {
   const [auth] = usePreference('auth');
   useEffect(logVPNErrorsFromAndroid, []);
-  useEndFormerVpnLogin(textClaim(auth?.idToken, 'sub'));
+  useEndFormerVpnLogin(customerOf(auth));
   useSyncNetworkLists();
   useInitVpnProduct(useIsAuthenticated() ? remoteNumber('vpnProductId') : undefined);
 }

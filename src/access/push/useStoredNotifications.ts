@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { textClaim } from '@/access/jwt';
+import { customerOf } from '@/access/jwt';
 import { captureException } from '@/core/captureException';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useObservable } from '@/core/useObservable';
@@ -43,7 +43,7 @@ export async function readStoredNotifications(): Promise<void> {
 /** The customer's push messages, removed ones too. */
 export function useStoredNotifications(): StoredNotifications {
   const [auth] = usePreference('auth');
-  const customer = textClaim(auth?.idToken, 'sub');
+  const customer = customerOf(auth);
   const held = useObservable(held$);
   const messages = held.filter((message) => message.customer === customer);
   useEffect(() => {
