@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef } from 'react';
-import { loginWithUrl } from '@/core/browser';
+import { isBrowserClosed, isBrowserMissing, loginWithUrl } from '@/core/browser';
 import { captureException } from '@/core/captureException';
 import { parseJson } from '@/core/decoders';
 import type { PreferencesService } from '@/core/preferences/PreferencesService';
@@ -15,7 +15,6 @@ import { valueHolder } from '@/core/ValueHolder';
 import { wait } from '@/core/wait';
 import { randomBase64Url, randomUuid, sha256Base64Url } from '@/platform/hash';
 import { settings } from '@/platform/settings';
-import { NativeError } from '@/platform/types';
 import { setEscalationCompleted } from './acrValues';
 import { testLogin } from './backends';
 import { identityRequest } from './identityRequest';
@@ -130,9 +129,8 @@ export class AuthContext {
     try {
       redirect = await loginWithUrl(url, scheme);
     } catch (error) {
-      const code = error instanceof NativeError ? error.code : undefined;
-      if (code === '-2') return this.lastError$.set(getString('login_no_browser'));
-      if (code !== '1') {
+      if (isBrowserMissing(error)) return this.lastError$.set(getString('login_no_browser'));
+      if (!isBrowserClosed(error)) {
         captureException(error);
         return this.lastError$.set(getString('generic_error_message'));
       }

@@ -3,6 +3,12 @@ import { NativeError } from '@/platform/types';
 import type { SnackService } from './snacks/SnackService';
 import { getString } from './texts/getString';
 
+const hasCode = (error: unknown, code: string) => error instanceof NativeError && error.code === code;
+/** The user closed the browser before the end. */
+export const isBrowserClosed = (error: unknown) => hasCode(error, '1');
+/** The phone has no browser. */
+export const isBrowserMissing = (error: unknown) => hasCode(error, '-2');
+
 /** Opens the login browser; gives the address under `scheme` that it ended on. */
 export function loginWithUrl(url: string, scheme: string): Promise<string> {
   return nativeUtilModule.loginWithUrl(url, scheme);
@@ -18,9 +24,8 @@ export async function openUrlSharingSystemBrowserContext(
     await nativeUtilModule.openUrlSharingSystemBrowserContext(url.trim());
     return true;
   } catch (error) {
-    const code = error instanceof NativeError ? error.code : undefined;
-    if (code === '1') return false;
-    if (code === '-2') snackService?.showSnack(getString('login_no_browser'));
+    if (isBrowserClosed(error)) return false;
+    if (isBrowserMissing(error)) snackService?.showSnack(getString('login_no_browser'));
     throw error;
   }
 }
