@@ -66,7 +66,14 @@ test('the order sends what was shown, once, and removes only that from the cart'
   expect(sent.map(([request]) => request)).toEqual([validate, order]);
   expect(sent[1]?.[1]).toEqual(sent[0]?.[1]);
   expect(sent[1]?.[1]).toMatchObject({
-    newSubscriptions: [{ msisdn: '90000001', mainSimcardProduct: { formFactor: 'E_SIM' } }],
+    newSubscriptions: [
+      {
+        msisdn: '90000001',
+        subscriptionProductId: '7',
+        customerReferences: { belmoIdUser: 'b1' },
+        mainSimcardProduct: { formFactor: 'E_SIM' },
+      },
+    ],
   });
   expect(cart()).toEqual([unfinished]);
   expect(visits).toEqual([
@@ -206,6 +213,17 @@ test.each<[string, object, string]>([
   await screen.findByText('Confirm purchase');
 });
 
+test.each([
+  ['the customer', 'u1', 'Fjordveien 1'],
+  ['somebody else', 'u2', /^The user's/],
+])('the SIM card for %s isn’t said to go to another address', async (_, userId, address) => {
+  open([item('4790000001', { userId })], {
+    'GET /customers/v1/': { userId: 'u1', address: { streetName: 'Fjordveien', streetNumber: '1' } },
+    'GET /customers/v1/userids/u2': { customerIds: { belmoId: 'b2' } },
+  });
+  await screen.findByText(address);
+});
+
 test('a changed cart is validated again', async () => {
   const { preferences, writes } = open([item('4790000001')]);
   await screen.findByText('Confirm purchase');
@@ -234,9 +252,8 @@ test('an extra product that was deselected for one plan isn’t removed with ano
   await screen.findAllByText('499,- kr');
   await acceptTerms();
   await press('Confirm purchase');
-  await waitFor(() =>
-    expect(writes.at(-1)).toMatchObject([order, { changeSubscriptions: [{ addonProductsToRemove: [] }] }]),
-  );
+  const sent = { msisdn: '90000001', subscriptionProductId: '8', addonProductsToRemove: [] };
+  await waitFor(() => expect(writes.at(-1)).toMatchObject([order, { changeSubscriptions: [sent] }]));
 });
 
 test('a company’s order is tracked as corporate, also when the subscription loads late', async () => {
