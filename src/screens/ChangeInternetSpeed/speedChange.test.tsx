@@ -352,7 +352,7 @@ test.each([
 ])('with %j a speed of the newer platform costs %s', async (prices, price, canBeOrdered) => {
   const offer = { productOfferId: 7, name: 'Fiber 500', isSelectable: true };
   const path = 'GET /fixed-consumer/v1/me/subscriptions/BROADBAND/612';
-  const { show } = makeTestApp({
+  const { show, writes } = makeTestApp({
     [path]: { accessType: 'FIBER', subscriptionProduct: { monthlyListPrice: { price: 749 } } },
     [`${path}/change`]: { productFamilies: [{ products: [{ ...offer, ...prices }] }] },
   });
@@ -360,6 +360,13 @@ test.each([
   expect(await screen.findAllByText(price)).toHaveLength(3);
   await acceptTerms();
   expect(isDisabled('Confirm change')).toBe(!canBeOrdered);
+  await press('Confirm change', 2);
+  const order = {
+    accessType: 'FIBER',
+    subscriptionIdentifier: { type: 'BROADBAND', value: 612 },
+    subscriptionProduct: { productOfferId: 7, parameters: [] },
+  };
+  expect(writes).toEqual(canBeOrdered ? [['POST /fixed-consumer/v1/me/orders/change', order]] : []);
 });
 
 test('a speed of the newer platform isn’t ordered while its price is asked for again, after that has failed, nor once the line has it or an order', async () => {
