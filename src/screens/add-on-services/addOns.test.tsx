@@ -2,11 +2,12 @@ import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import { startOfToday, startOfYesterday } from 'date-fns';
 import { millisecondsInMinute } from 'date-fns/constants';
 import { getGetAllProductsQueryKey } from '@/api-client';
+import { isEqual } from '@/core/preferences/isEqual';
 import { appStateService } from '@/platform/appState';
 import { simulatedAppState } from '@/platform/simulatedAppState';
 import { acceptTerms, isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
-import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
+import { type Answers, type ArrivingRequest, refuse } from '@/screens/shared/testing/serveAnswers';
 import { CancelServiceScreen } from './cancelling/CancelServiceScreen';
 import { ServiceDetailScreen } from './details/ServiceDetailScreen';
 import { useImmediateOrder } from './details/useImmediateOrder';
@@ -260,7 +261,7 @@ test('a switch can’t be pressed again before its order has been read', async (
 });
 
 test.each([
-  ['on', 'Off', offer({ prices: [] })],
+  ['on', 'Off', offer({ prices: [] }), { productsToAdd: [{ productId: 1 }], productsToRemove: [] }],
   [
     'off',
     'On',
@@ -269,15 +270,16 @@ test.each([
         makeFamily({ isCancellable: true, orders: [{ status: 'NO_CHANGE', inventoryProductId: '11' }] }),
       ],
     },
+    { productsToAdd: [], productsToRemove: [{ inventoryProductId: 11 }] },
   ],
 ])(
   'a service that is switched %s doesn’t seem unchanged while the service API tells its old state',
-  async (_, before, answer) => {
+  async (_, before, answer, order) => {
     jest.useFakeTimers({ advanceTimers: true });
     const { show, writes } = makeTestApp({ [productsPath]: answer, [orderPath]: {} });
     show(ServiceDetailScreen, { msisdn, productId: 1 });
     await press(before);
-    await waitFor(() => expect(writes).toHaveLength(1));
+    await waitFor(() => expect(writes).toMatchObject([[orderPath, order]]));
     await act(() => jest.advanceTimersByTimeAsync(60_000));
     screen.getByLabelText('Loading...');
     expect(screen.queryByText(before)).toBeNull();
@@ -505,6 +507,7 @@ describe('an employee pays', () => {
       [
         `POST ${agreementPath}`,
         {
+          ...payment,
           redirectUrl:
             'dozezizuvar://vipps-receiver-employee-payment?productOfferId=1&price=149&msisdn=42000001&corporate=true',
         },
@@ -535,9 +538,10 @@ describe('an employee pays', () => {
     ],
     ['without its package', offer({ prices: monthly(149) }, privateFamily)],
   ])('an agreement %s is ended from the package’s own page, once', async (_, products) => {
+    const readAgreement = ({ query }: ArrivingRequest) => (isEqual(query, payment) ? paid : refuse(404));
     const { answers, show, visits, writes } = makeTestApp({
       [productsPath]: products,
-      [`GET ${agreementPath}`]: paid,
+      [`GET ${agreementPath}`]: readAgreement,
       [`DELETE ${agreementPath}`]: {},
     });
     const details = show(ServiceDetailScreen, { msisdn, productId: 1 });
@@ -551,10 +555,10 @@ describe('an employee pays', () => {
     await press(/sure, cancel/);
     first.unmount();
     // The service still gives its old answer.
-    expect(answers[`GET ${agreementPath}`]).toEqual(paid);
+    expect(answers[`GET ${agreementPath}`]).toBe(readAgreement);
     const second = show(CancelPrivatePayServiceScreen, params);
     await screen.findByText('Ysmer is cancelled');
-    expect(writes).toHaveLength(1);
+    expect(writes).toEqual([[`DELETE ${agreementPath}`, payment]]);
     second.unmount();
 
     // The package works until the end of the paid period.
