@@ -133,14 +133,17 @@ test('an order is sent once, and no other after it is paid', async () => {
   expect(writes).toHaveLength(3);
 });
 
-test('an unpaid order is taken back before the next one, also when another number came between', async () => {
+test.each([
+  ['an unpaid order is taken back', 'STARTED', [`DELETE ${orders}/1`]],
+  ['an order that the service has forgotten is left alone', 'NOT_FOUND', []],
+])('%s before the next one, also when another number came between', async (_, orderStatus, takenBack) => {
   const other = '43221061';
   let count = 0;
   const { show, visits, writes } = makeTestApp({
     ...answersOfPayment,
     [`GET /mobile-subscription/v1/tel:${other}`]: { roles: [], isCorporate: false },
     [`POST ${orders}`]: () => ({ orderId: String(++count), paymentURL }),
-    [`GET ${orders}/1`]: { orderStatus: 'STARTED' },
+    [`GET ${orders}/1`]: { orderStatus },
   });
   for (const [index, number] of [msisdn, other, msisdn].entries()) {
     const { unmount } = show(PrepaidTopUpConfirmScreen, { msisdn: number, paymentAmount: 300 });
@@ -152,7 +155,7 @@ test('an unpaid order is taken back before the next one, also when another numbe
   expect(writes.map(([request]) => request)).toEqual([
     `POST ${orders}`,
     `POST ${orders}`,
-    `DELETE ${orders}/1`,
+    ...takenBack,
     `POST ${orders}`,
   ]);
 });
@@ -242,6 +245,28 @@ test.each(waysToLeave)('a payment doesn’t open once its page is %s', async (_,
   answer();
   await waitFor(() => expect(writes.at(-1)).toEqual([`DELETE ${orders}/1`]));
   expect(visits).toHaveLength(1);
+});
+
+test('an earlier payment that turns out to be paid opens no result over another page', async () => {
+  let answer = () => {};
+  const { answers, navigation, requests, show, visits } = makeTestApp({
+    ...answersOfPayment,
+    [`GET ${orders}/1`]: { orderStatus: 'STARTED' },
+  });
+  show(PrepaidTopUpConfirmScreen, { msisdn, paymentAmount: 300 });
+  await acceptTerms();
+  await press('Pay with Vipps');
+  await waitFor(() => expect(visits).toHaveLength(1));
+  answers[`GET ${orders}/1`] = () =>
+    new Promise((resolve) => {
+      answer = () => resolve({ orderStatus: 'MONEY_RESERVED' });
+    });
+  requests.length = 0;
+  await press('Pay with Vipps');
+  await waitFor(() => expect(requests).toContain(`GET ${orders}/1`));
+  act(() => navigation.navigate('Shop'));
+  await act(async () => answer());
+  expect(navigation.getCurrentRoute()?.name).toBe('Shop');
 });
 
 test('a payment that never opened isn’t said to have gone through', async () => {
