@@ -32,7 +32,8 @@ test('the fee shows also where nobody knows the user’s name', async () => {
   await screen.findByText('99,-');
   screen.getByText('420 00 001');
   await confirm();
-  await waitFor(() => expect(writes).toHaveLength(1));
+  const card = { msisdnForSimCard: '42000001', simCardForm: 'ESIM', addressType: 'RESIDENCE' };
+  await waitFor(() => expect(writes).toEqual([[`POST ${path}/simcards`, card]]));
   expect(visits).toMatchObject([['FeedbackScreen', { status: 'success' }]]);
 });
 

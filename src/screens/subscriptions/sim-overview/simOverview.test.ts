@@ -77,6 +77,16 @@ test('PUK codes show as loading, as a single code or as an error', () => {
   expect(show({ error: { errorCode: 4 } })).toMatchObject([[expect.anything(), 'stack', undefined]]);
 });
 
+test('the PUK codes of somebody else’s card aren’t even asked for', async () => {
+  const { requests, show } = makeTestApp({
+    'GET /handsets/v1/': [{ simCard: { msisdn: '42130755', iccId: '8947' } }],
+    'GET /mobile-subscription/v1/tel:42130755': { subscriptionId: 1, roles: ['PAYER'] },
+  });
+  show(SimCardOverviewScreen, { msisdn: '42130755', simMsisdn: '42130755', iccId: '8947' });
+  await screen.findByText(/not allowed to see this PUK/);
+  expect(requests.filter((request) => /puk/i.test(request))).toEqual([]);
+});
+
 test('a card that was just ordered is waited for, and not called missing when the devices can’t be read again', async () => {
   let answer = (_answer: unknown) => {};
   const { client, show } = makeTestApp({

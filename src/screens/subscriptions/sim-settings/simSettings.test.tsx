@@ -104,28 +104,36 @@ test('a blocked card can be opened as long as it is blocked, also while its repl
 const twin = '/mobile-traffic-configuration/v1/tel:42000002/twin';
 const subscription = 'GET /mobile-subscription/v1/tel:42000002';
 
-test('twin settings that can’t be chosen are saved as they were', async () => {
-  const { show, writes } = makeTestApp({
-    [subscription]: { roles: [] },
-    [`GET ${twin}`]: {
+test.each([
+  ['that are chosen are saved', {}, ['false', 'false', 'false'], ['ON', 'UNSUBSCRIBED']],
+  [
+    'that can’t be chosen are saved as they were',
+    {
       smsConfig: { copyStatus: 'DISABLED' },
       mmsConfig: { receiveCopy: false },
       voiceConfig: { incomingVoiceIsBlocked: 'REMOVING' },
     },
+    ['false', 'false', 'true'],
+    ['OFF', 'REMOVING'],
+  ],
+])('twin settings %s', async (_, config, checked, [copyStatus, incomingVoiceIsBlocked]) => {
+  const { show, writes } = makeTestApp({
+    [subscription]: { roles: [] },
+    [`GET ${twin}`]: config,
     [`PUT ${twin}`]: {},
   });
   const { container } = show(ChangeTwinSettingsScreen, { simMsisdn: '42000002' });
   // Before the settings are read, a press anywhere chooses nothing.
   for (const element of container.querySelectorAll('[tabindex]')) fireEvent.click(element);
   const rows = await screen.findAllByRole('checkbox');
-  expect(rows.map((row) => row.getAttribute('aria-checked'))).toEqual(['false', 'false', 'true']);
+  expect(rows.map((row) => row.getAttribute('aria-checked'))).toEqual(checked);
   for (const row of rows) fireEvent.click(row);
   await waitFor(() => expect(rows[1]?.getAttribute('aria-checked')).toBe('true'));
   await press('Save');
   const sent = {
-    smsConfig: { copyStatus: 'OFF' },
+    smsConfig: { copyStatus },
     mmsConfig: { receiveCopy: true },
-    voiceConfig: { incomingVoiceIsBlocked: 'REMOVING' },
+    voiceConfig: { incomingVoiceIsBlocked },
   };
   await waitFor(() => expect(writes).toEqual([[`PUT ${twin}`, sent]]));
 });
