@@ -335,6 +335,9 @@ test('an ordered package takes the place of the old one while the service still 
     held: [{ productOfferId: nuvel, subscriptionProduct: { publicName: 'Safety', pendingOrder: true } }],
     offers: { offersAsUser: [{ products: [{ productOfferId: insurance }] }] },
   });
+  app.answers[`GET ${products}`] = held(nuvel, false);
+  await act(() => app.client.refetchQueries());
+  expect(shown.current.held).toMatchObject(held(nuvel, false));
 });
 
 test('a refused cancellation can be repeated', async () => {
