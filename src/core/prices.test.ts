@@ -9,9 +9,15 @@ test('a mobile product has a discount only beside its list price', () => {
     monthlyEffectivePrice: list,
     monthlyDiscount: undefined,
   });
-  expect(prices.getPriceFromMobileProduct([list, discounted])).toMatchObject({
+  const once = { type: 'STARTUP_LIST_PRICE', value: 99 };
+  const free = { type: 'STARTUP_DISCOUNTED_PRICE', value: 0 };
+  expect(prices.getPriceFromMobileProduct([list, discounted, once, free])).toMatchObject({
+    monthlyListPrice: list,
     monthlyEffectivePrice: discounted,
     monthlyDiscount: { amount: -100, discountedBy: 'Sommer' },
+    oneTimeListPrice: once,
+    oneTimeEffectivePrice: free,
+    oneTimeDiscount: { amount: -99 },
   });
   expect(prices.getPriceFromMobileProduct([discounted]).monthlyDiscount).toBeUndefined();
 });
