@@ -160,8 +160,15 @@ describe('the screen', () => {
     expect(screen.queryAllByText('No data packages available.')).toHaveLength(emptyCards);
   });
 
-  test('says when the packages can’t be read', async () => {
-    const app = makeTestApp({ ...subscription(), [status]: refuse(503) });
+  test.each([
+    ['country', refuse(503)],
+    ['zone', { status: 'ABROAD_WITH_NORMAL_PRICES', countryName: 'Switzerland', technicalZoneName: 'W' }],
+  ])('says when the packages of a %s can’t be read', async (_, answer) => {
+    const app = makeTestApp({
+      ...subscription(),
+      [status]: answer,
+      [`${products}/offers/roaming/zones/W`]: [],
+    });
     app.show(DataPurchaseScreen, { msisdn, countryIso: 'CH', selectedCountryName: 'Your account is locked' });
     await screen.findByText('Try again');
     expect(screen.queryByText(/locked/)).toBeNull();
