@@ -7,6 +7,7 @@ import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { BlockedSimCardOptionsScreen } from '../block/BlockedSimCardOptionsScreen';
 import { BlockSimCardScreen } from '../block/BlockSimCardScreen';
 import { UnblockSimCardScreen } from '../block/UnblockSimCardScreen';
+import { ActivateSimCardScreen } from './ActivateSimCardScreen';
 import { CancelSimScreen } from './CancelSimScreen';
 import { ChangeSimNameScreen } from './ChangeSimNameScreen';
 import { ChangeTwinSettingsScreen } from './ChangeTwinSettingsScreen';
@@ -87,6 +88,18 @@ test('a card is opened by its own number, not by that of its subscription', asyn
   await screen.findByDisplayValue('1234');
   await press('Unblock');
   await waitFor(() => expect(writes).toEqual([['DELETE /mobile-subscription/v1/tel:42000002/barring']]));
+});
+
+test('a new card is activated for its own number, not for that of its subscription', async () => {
+  const { show, writes } = makeTestApp();
+  const iccId = '89479900000042000002';
+  show(ActivateSimCardScreen, { msisdn: '42000001', simMsisdn: '42000002', codeInit: iccId });
+  await press('Activate SIM card');
+  const change = [
+    'PUT /mobile-subscription/v1/tel:42000001/simcards',
+    { iccId, msisdnForSimCard: '42000002' },
+  ];
+  await waitFor(() => expect(writes).toEqual([change]));
 });
 
 test('a blocked card can be opened as long as it is blocked, also while its replacement is open', async () => {
