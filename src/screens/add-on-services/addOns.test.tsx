@@ -521,6 +521,19 @@ describe('an employee pays', () => {
     ]);
   });
 
+  test('a package that is paid once is what the payment is for', async () => {
+    const order = 'POST /payment-vipps/v2/orders';
+    const { writes } = await openPayment({
+      [productsPath]: offer({
+        prices: [{ type: 'STARTUP_LIST_PRICE', value: 129 }],
+        mustBePaidPrivately: true,
+      }),
+      [order]: { orderId: '7', paymentURL: 'vipps://pay' },
+    });
+    const products = [{ productId: 1 }];
+    expect(writes).toMatchObject([[order, { type: 'PRIVATE_PAY_PRODUCTS', msisdn, products }]]);
+  });
+
   const owned = {
     inventory: [
       makeFamily(
