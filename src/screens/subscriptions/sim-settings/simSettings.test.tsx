@@ -57,8 +57,10 @@ test('a name can be sent once the present one is read, with at most 20 letters',
 
 test('a blocked and renamed card shows so before the service tells it, but not for long', async () => {
   jest.useFakeTimers({ advanceTimers: true });
+  const barringStatus = { barred: false, status: 'OPEN' };
+  const other = { simCard: { msisdn: '42000003', barringStatus } };
   const app = makeTestApp({
-    ...handsets({ personalName: 'Watch', barringStatus: { barred: false, status: 'OPEN' } }),
+    'GET /handsets/v1/': [{ simCard: { msisdn: '42000002', personalName: 'Watch', barringStatus } }, other],
     ...orders,
     'POST /mobile-subscription/v1/tel:42000002/barring': {},
   });
@@ -76,6 +78,7 @@ test('a blocked and renamed card shows so before the service tells it, but not f
     return app.client.getQueryData(getGetHandsetsQueryKey())?.[0]?.simCard;
   };
   expect(await readCard()).toMatchObject({ personalName: 'Boat', barringStatus: { barred: true } });
+  expect(app.client.getQueryData(getGetHandsetsQueryKey())?.[1]).toEqual(other);
   await act(() => jest.advanceTimersByTimeAsync(millisecondsInMinute));
   expect(await readCard()).toMatchObject({ barringStatus: { barred: false } });
   jest.useRealTimers();
