@@ -5,6 +5,7 @@ import { getGetAllProductsQueryKey } from '@/api-client';
 import { isEqual } from '@/core/preferences/isEqual';
 import { appStateService } from '@/platform/appState';
 import { simulatedAppState } from '@/platform/simulatedAppState';
+import { usePayInApp } from '@/screens/invoices/model/payments/usePayInApp';
 import { acceptTerms, isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, type ArrivingRequest, refuse } from '@/screens/shared/testing/serveAnswers';
@@ -532,6 +533,22 @@ describe('an employee pays', () => {
     });
     const products = [{ productId: 1 }];
     expect(writes).toMatchObject([[order, { type: 'PRIVATE_PAY_PRODUCTS', msisdn, products }]]);
+  });
+
+  test('an open payment for one package stays when another one is paid', async () => {
+    const orders = '/payment-vipps/v2/orders';
+    const { wrapper, writes } = makeTestApp({
+      [`POST ${orders}`]: { orderId: '7', paymentURL: 'vipps://pay' },
+      [`GET ${orders}/7`]: { orderStatus: 'STARTED' },
+      [`DELETE ${orders}/7`]: {},
+    });
+    setDevice({ installedApps: ['vipps'] });
+    for (const productId of [1, 2]) {
+      const purchase = { kind: 'add-on', msisdn, productId, amount: 129, isCorporate: false } as const;
+      const { result } = renderHook(() => usePayInApp(purchase), { wrapper });
+      await act(async () => result.current.pay());
+    }
+    expect(writes.map(([request]) => request)).toEqual([`POST ${orders}`, `POST ${orders}`]);
   });
 
   const owned = {
