@@ -1,6 +1,6 @@
 import type { SayNone } from '@/core/texts/noneTexts';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { type Answer, checkNone, type Rules } from './checkNone';
 import { makeReadErrorCard, type ReadErrorCard } from './makeReadErrorCard';
@@ -50,4 +50,13 @@ export function makeMissingContent(
 export function makeUnreadContent(answer: Answer, options: Options = {}): ContentItem[] | undefined {
   const isCertain = !options.isBusy && checkNone([answer], options).state === 'current';
   return isCertain ? undefined : makeMissingContent(answer, options);
+}
+
+/** Ends a list that is shown although it couldn't be read again: the newest may be missing. */
+export function makeOutdatedCard(
+  answers: Answer | readonly Answer[],
+  { makeErrorCard = makeReadErrorCard, ...card }: Pick<Options, 'makeErrorCard' | 'key'> = {},
+): OptionalItem {
+  const { state, error, refetch } = checkNone([answers].flat());
+  return state === 'unread' && makeErrorCard(error, refetch, card);
 }

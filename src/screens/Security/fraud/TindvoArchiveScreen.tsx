@@ -9,9 +9,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem, StackItem } from '@/framework/content/types';
 import { type LinkOpener, useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { checkNone } from '@/screens/shared/checkNone';
-import { makeMissingContent, nothingToRead } from '@/screens/shared/makeMissingContent';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent, makeOutdatedCard, nothingToRead } from '@/screens/shared/makeMissingContent';
 
 const makeArticleCard = (
   key: string,
@@ -90,9 +88,7 @@ export function TindvoArchiveScreen({ navigation }: Pick<ScreenProps<'TindvoArch
         openLink,
       ),
     );
-    // The newest may be missing.
-    const { state, error, refetch } = checkNone([articles]);
-    return [makeCarousel(cards, false), state === 'unread' && makeReadErrorCard(error, refetch)];
+    return [makeCarousel(cards, false), makeOutdatedCard(articles)];
   };
   return <Screen layout="default" content={makeScreenContent([{ data: makeContent() }])} />;
 }

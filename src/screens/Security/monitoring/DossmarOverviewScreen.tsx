@@ -14,9 +14,8 @@ import type { OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { checkNone } from '@/screens/shared/checkNone';
 import { holdBriefly } from '@/screens/shared/holdChange';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent, makeOutdatedCard } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { useSend } from '@/screens/shared/useSend';
@@ -77,11 +76,9 @@ export function DossmarOverviewScreen({
     const { data } = debt;
     const key = 'loans_error';
     if (!data) return makeMissingContent(debt, { key });
-    const { state, error, refetch } = checkNone([debt]);
     return [
       ...mapDebtToDebtCard((loan) => navigation.navigate('DossmarCreditDetailsScreen', { loan }), data.loans),
-      // The newest may be missing.
-      state === 'unread' && makeReadErrorCard(error, refetch, { key }),
+      makeOutdatedCard(debt, { key }),
     ];
   };
   const makeCreditOverview = (): ScreenSection[] => [

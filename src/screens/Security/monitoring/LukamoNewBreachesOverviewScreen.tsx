@@ -7,8 +7,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { OptionalItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { showDialog } from '@/platform/dialog';
-import { checkNone } from '@/screens/shared/checkNone';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent, makeOutdatedCard } from '@/screens/shared/makeMissingContent';
 import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
@@ -69,11 +68,9 @@ export function LukamoNewBreachesOverviewScreen({
         makeErrorCard,
         spinnerSize: 'large',
       });
-    const { state, error, refetch } = checkNone([breaches]);
     return [
       ...cards,
-      // The newest may be missing.
-      state === 'unread' && makeErrorCard(error, refetch),
+      makeOutdatedCard(breaches, { makeErrorCard }),
       {
         type: 'canvasButtonDynamic',
         key: 'archive',

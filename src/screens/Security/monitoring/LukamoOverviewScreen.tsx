@@ -4,12 +4,12 @@ import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { checkNone } from '@/screens/shared/checkNone';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent, makeOutdatedCard } from '@/screens/shared/makeMissingContent';
 import { makeShortcutList } from '@/screens/shared/makeShortcutList';
 import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
@@ -53,7 +53,7 @@ export function LukamoOverviewScreen({
       });
   };
 
-  const makeLeaks = (): ContentItem[] => {
+  const makeLeaks = (): OptionalItem[] => {
     // Without the new breaches nobody knows which leaks are new.
     const needed = [all, newBreaches];
     if (!all.data || !newBreaches.data) return makeMissingContent(needed, { makeErrorCard });
@@ -67,11 +67,8 @@ export function LukamoOverviewScreen({
         makeCompromisedAssetCard(asset, `leak_${index}`, unreadMatchIds, { openNewBreaches, openArchive }),
       ),
     ];
-    if (cards.length) {
-      // What is listed may be out of date, and a leak that looks like an old one may be new.
-      const { state, error } = checkNone(needed);
-      return state === 'unread' ? [...cards, makeErrorCard(error, refetch)] : cards;
-    }
+    // What is listed may be out of date, and a leak that looks like an old one may be new.
+    if (cards.length) return [...cards, makeOutdatedCard(needed, { makeErrorCard })];
     const answers = [...breaches, addresses];
     // Without a verified address nobody looks for leaks.
     const seemsSafe = !hasAnyLeaks && addresses.data?.some(({ verified }) => verified);
