@@ -12,7 +12,6 @@ import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
 import { makeNoAlertsCard } from '../model/status/makeNoAlertsCard';
-import { getMatchIds } from './breachCards';
 import { holdArchived } from './holdMonitoring';
 import { useDomainBreachCards } from './useDomainBreachCards';
 
@@ -40,9 +39,8 @@ export function LukamoNewBreachesOverviewScreen({
       }),
     describe: () => [title, description],
   });
-  const matchIds = data
-    ? [...new Set([...(data.assets ?? []).flatMap(({ matchIds = [] }) => matchIds), ...getMatchIds(data)])]
-    : [];
+  const { assets = [], domains = [] } = data ?? {};
+  const matchIds = [...new Set([...assets, ...domains].flatMap(({ matchIds = [] }) => matchIds))];
   const hasBreaches = cards.length > 0 || matchIds.length > 0;
 
   const archive = () =>
