@@ -10,7 +10,7 @@ import { makeButton, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
-import type { OptionalItem, ScreenSection } from '@/framework/content/types';
+import type { OptionalItem, PropsOf, ScreenSection, StackSlot } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -23,6 +23,10 @@ import { shownOnPage } from '@/screens/shared/useTellFailure';
 import { useCreditAlerts } from '../model/status/useCreditAlerts';
 import { makeCreditIntroduction } from './makeCreditIntroduction';
 import { mapDebtToDebtCard } from './makeLoanCards';
+
+const makeShortcut = (key: string, props: PropsOf<'linkGroupItem'>): StackSlot => ({
+  blocks: [{ type: 'linkGroupItem', key, props }],
+});
 
 /** The credit that is registered in the customer's name, for those who have consented. */
 export function DossmarOverviewScreen({
@@ -90,32 +94,16 @@ export function DossmarOverviewScreen({
       data: [
         makeScreenStack(
           [
-            {
-              blocks: [
-                {
-                  type: 'linkGroupItem',
-                  key: 'read_more',
-                  props: {
-                    text: getString('dosmar_overview_read_more_label'),
-                    icon: 'ExternalLinkIcon',
-                    onPress: () => openLink(remoteText('URLAboutDossmar')),
-                  },
-                },
-              ],
-            },
-            {
-              blocks: [
-                {
-                  type: 'linkGroupItem',
-                  key: 'revoke_consent',
-                  props: {
-                    text: getString('dossmar_revoke_consent_button'),
-                    icon: 'TrashcanIcon',
-                    onPress: () => navigation.navigate('DossmarRevokeConsentScreen'),
-                  },
-                },
-              ],
-            },
+            makeShortcut('read_more', {
+              text: getString('dosmar_overview_read_more_label'),
+              icon: 'ExternalLinkIcon',
+              onPress: () => openLink(remoteText('URLAboutDossmar')),
+            }),
+            makeShortcut('revoke_consent', {
+              text: getString('dossmar_revoke_consent_button'),
+              icon: 'TrashcanIcon',
+              onPress: () => navigation.navigate('DossmarRevokeConsentScreen'),
+            }),
           ],
           'shortcuts',
           { canvas: true },
