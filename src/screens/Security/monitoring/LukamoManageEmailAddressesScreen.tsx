@@ -21,16 +21,16 @@ import { holdAddresses } from './holdMonitoring';
 const findLimit = (features: MonitoringFeature[]): number =>
   features.find(({ name, items }) => name === 'ASSETS' && items?.includes('EMAIL'))?.maxQuantity ?? 0;
 
-const makeAddressCard = (
-  { type, text, verified }: MonitoredAsset,
-  key: string,
-  isBusy: boolean,
-  onRemove: (() => void) | undefined,
-): ContentItem =>
-  makeScreenStack(
+function makeAddressCard(
+  { id, type, text, verified }: MonitoredAsset,
+  index: number,
+  { isBusy, onRemove }: { isBusy: boolean; onRemove: (id: string) => void },
+): ContentItem {
+  const key = id ?? `address_${index}`;
+  return makeScreenStack(
     [
       {
-        onPress: onRemove,
+        onPress: id ? () => onRemove(id) : undefined,
         accessibilityHint: getString('generic_remove'),
         accessibilityState: { disabled: isBusy },
         blocks: [
@@ -57,23 +57,22 @@ const makeAddressCard = (
         ],
       },
       {
-        blocks: verified
-          ? []
-          : [
-              {
-                type: 'titleDescription',
-                key: `${key}_verify`,
-                props: {
-                  title: getString('lukamo_manage_email_address_verify_email_title'),
-                  description: getString('lukamo_manage_email_address_verify_email_description'),
-                  isInteractive: false,
-                },
-              },
-            ],
+        blocks: [
+          !verified && {
+            type: 'titleDescription',
+            key: `${key}_verify`,
+            props: {
+              title: getString('lukamo_manage_email_address_verify_email_title'),
+              description: getString('lukamo_manage_email_address_verify_email_description'),
+              isInteractive: false,
+            },
+          },
+        ],
       },
     ],
     key,
   );
+}
 
 /** Lists the addresses that are monitored for leaks, and lets the customer remove them. */
 export function LukamoManageEmailAddressesScreen({
@@ -111,11 +110,14 @@ export function LukamoManageEmailAddressesScreen({
       onFailure: setRefusal,
     });
   };
-  const confirm = (id: string) =>
+  const confirm = (id: string) => {
+    // While one is removed, the cards keep their press: without it they would be made anew, and lose the focus.
+    if (isBusy) return;
     showDialog(getString('lukamo_remove_email_title'), getString('lukamo_remove_email_description'), [
       { text: getString('generic_cancel'), style: 'cancel' },
       { text: getString('lukamo_remove_email_confirm'), style: 'destructive', onPress: () => remove(id) },
     ]);
+  };
 
   const makeCount = (): ContentItem[] => {
     const title = `${listed.length}/${limit} ${getString('lukamo_monitored_email_addresses_count')}`;
@@ -142,20 +144,7 @@ export function LukamoManageEmailAddressesScreen({
           title: getString('lukamo_monitored_email_addresses'),
           data: [
             ...makeCount(),
-            ...listed.map((asset, index) => {
-              const { id } = asset;
-              return makeAddressCard(
-                asset,
-                id ?? `address_${index}`,
-                isBusy,
-                // Kept while one is removed: without it the row would be made anew, and lose the focus.
-                id
-                  ? () => {
-                      if (!isBusy) confirm(id);
-                    }
-                  : undefined,
-              );
-            }),
+            ...listed.map((address, index) => makeAddressCard(address, index, { isBusy, onRemove: confirm })),
             isBusy && makeSpinner('removing'),
             {
               type: 'canvasButtonDynamic',
@@ -170,7 +159,7 @@ export function LukamoManageEmailAddressesScreen({
             },
           ],
         },
-        { key: 'refusal', data: refusal ? [makeErrorCard(refusal.error, undefined, refusal)] : [] },
+        { key: 'refusal', data: [refusal && makeErrorCard(refusal.error, undefined, refusal)] },
       ])}
     />
   );
