@@ -14,21 +14,17 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useChange } from '@/screens/shared/useChange';
 import { useCloseBelow } from '@/screens/shared/useCloseBelow';
+import { getMonthlyPriceForProduct } from '../model/products/getMonthlyPriceForProduct';
 import { getTextForNuvelProduct } from '../model/products/getTextForNuvelProduct';
 import { getNuvelProductIconById, getPublicName, isNuvelPackage } from '../model/products/nuvelProducts';
 import { useHasNuvelOrRadirOduz } from '../model/products/useHasNuvelOrRadirOduz';
 import { leaveOutCancelled } from './holdSecurityProducts';
 import { useChangeVpnProduct } from './useChangeVpnProduct';
 
-const findMonthlyPrice = ({ subscriptionProduct: { prices = [] } }: SecuritySubscription) =>
-  ['MONTHLY_DISCOUNTED_PRICE', 'MONTHLY_LIST_PRICE']
-    .map((type) => prices.find(({ priceType, price }) => priceType === type && price !== undefined)?.price)
-    .find((price) => price !== undefined);
-
 function makeSubscriptionSections(subscription: SecuritySubscription): ScreenSection[] {
   const name = getPublicName(subscription);
   const texts = getTextForNuvelProduct(subscription);
-  const price = findMonthlyPrice(subscription);
+  const price = getMonthlyPriceForProduct({ listPrices: subscription.subscriptionProduct.prices });
   return [
     {
       data: [

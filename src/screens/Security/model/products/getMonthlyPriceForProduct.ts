@@ -1,9 +1,8 @@
-import type { SecurityProductOffer } from '@/api-client/services/security-subscriptions/types';
-
-/** What the customer would pay a month, in kroner; nothing when the offer doesn't say. */
+/** What a security product costs a month, in kroner; nothing when its prices don't say. */
 export function getMonthlyPriceForProduct(
-  offer: Pick<SecurityProductOffer, 'listPrices'> | undefined,
+  offer: { listPrices?: { priceType: string; price?: number }[] } | undefined,
 ): number | undefined {
-  const priceOf = (type: string) => offer?.listPrices?.find(({ priceType }) => priceType === type)?.price;
+  const priceOf = (type: string) =>
+    offer?.listPrices?.find(({ priceType, price }) => priceType === type && price !== undefined)?.price;
   return priceOf('MONTHLY_DISCOUNTED_PRICE') ?? priceOf('MONTHLY_LIST_PRICE');
 }
