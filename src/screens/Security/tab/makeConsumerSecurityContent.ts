@@ -52,20 +52,15 @@ function makeSubscriptionCard({
   onSeeSubscriptions,
 }: ConsumerSecurity): OptionalItem {
   const { data, numbers, hasDismissedNoSubCard, dismissNoSubCard } = values.subscriptionSection;
-  if (data) {
-    const { msisdn, name, userInitials } = data;
-    const open = () => onPressSubscription(msisdn);
-    const number = formatMsisdn(msisdn);
-    const title = name || getString('generic_subscription');
+  if (data)
     return makeAvatarCard({
-      title,
-      initials: userInitials,
-      tagline: number,
+      title: data.name || getString('generic_subscription'),
+      initials: data.userInitials,
+      tagline: formatMsisdn(data.msisdn),
       key: 'avatar_card_content',
-      onPress: open,
+      onPress: () => onPressSubscription(data.msisdn),
       interactiveIcon: 'InfoCircleOutlineIcon',
     });
-  }
   // The customer may pay for numbers that only others use.
   const paysForOthers = numbers.data?.some(({ subscriptionType }) => subscriptionType === 'VOICE');
   if (paysForOthers || (numbers.data && hasDismissedNoSubCard)) return undefined;
@@ -85,43 +80,36 @@ function makeSubscriptionCard({
   );
 }
 
-const makeCarousel = (key: string, content: ContentItem[]): ContentItem[] =>
-  content.length ? [{ type: 'carousel', key, props: { cardType: 'vertical', content } }] : [];
+const makeCarousel = (key: string, content: ContentItem[]): OptionalItem =>
+  content.length > 0 && { type: 'carousel', key, props: { cardType: 'vertical', content } };
 
-const makeLoadingCarousel = (key: string, { hasSkeletons }: ConsumerSecurity): ContentItem[] =>
-  hasSkeletons
-    ? [
-        {
-          type: 'carousel',
-          key,
-          props: { cardType: 'vertical', content: [makeLoadingCarouselPromoCard()], isLoading: true },
-        },
-      ]
-    : [];
+const makeLoadingCarousel = (key: string, { hasSkeletons }: ConsumerSecurity): OptionalItem =>
+  hasSkeletons && {
+    type: 'carousel',
+    key,
+    props: { cardType: 'vertical', content: [makeLoadingCarouselPromoCard()], isLoading: true },
+  };
+
+const makeOfferCards = (offers: ProductOffer[], { onOrder }: ConsumerSecurity): ContentItem[] =>
+  offers.map((offer) => makeProductOfferCard(offer, remoteNumber('nuvelProductOfferId'), onOrder));
 
 const sortOffers = ({ offersAsUser = [] }: SecurityOffers): ProductOffer[] =>
   [...offersAsUser].sort(bySortOrder).flatMap(({ products = [] }) => [...products].sort(bySortOrder));
 
-function makeRecommendations(security: ConsumerSecurity): ContentItem[] {
-  const { values, recommendedServices, onOrder } = security;
-  const { consumerOffers } = values;
+function makeRecommendations(security: ConsumerSecurity): OptionalItem[] {
+  const { consumerOffers } = security.values;
   const key = 'recommended_services_carousel';
-  if (consumerOffers.isPending) return makeLoadingCarousel(key, security);
+  if (consumerOffers.isPending) return [makeLoadingCarousel(key, security)];
   const error = failureWithoutData(consumerOffers);
-  const offers = sortOffers(consumerOffers.data ?? {}).map((offer) =>
-    makeProductOfferCard(offer, remoteNumber('nuvelProductOfferId'), onOrder),
-  );
+  const offers = makeOfferCards(sortOffers(consumerOffers.data ?? {}), security);
   return [
-    ...(error ? [makeReadErrorCard(error, consumerOffers.refetch, { key: 'offers_error' })] : []),
-    ...makeCarousel(key, [...offers, ...recommendedServices]),
+    error && makeReadErrorCard(error, consumerOffers.refetch, { key: 'offers_error' }),
+    makeCarousel(key, [...offers, ...security.recommendedServices]),
   ];
 }
 
-const subtitle = (key: string, title: string): ContentItem => ({
-  type: 'subtitleText',
-  key,
-  props: { title },
-});
+const makeServiceGroup = (key: string, title: string, services: StackItem[]): ContentItem[] =>
+  services.length ? [{ type: 'subtitleText', key, props: { title } }, ...services] : [];
 
 function makeServices(security: ConsumerSecurity): ContentItem[] {
   const { values, activeServices, inactiveServices, hasSkeletons } = security;
@@ -140,25 +128,17 @@ function makeServices(security: ConsumerSecurity): ContentItem[] {
     );
   return [
     ...errors,
-    ...(inactiveServices.length
-      ? [subtitle('available_services_header', getString('generic_available')), ...inactiveServices]
-      : []),
-    ...(activeServices.length
-      ? [subtitle('active_services_header', getString('generic_active')), ...activeServices]
-      : []),
+    ...makeServiceGroup('available_services_header', getString('generic_available'), inactiveServices),
+    ...makeServiceGroup('active_services_header', getString('generic_active'), activeServices),
   ];
 }
 
-function makeChanges(security: ConsumerSecurity): ContentItem[] {
-  const { values, onOrder } = security;
-  const { data = [], isLoading, error, refetch } = values.offersToChange;
+function makeChanges(security: ConsumerSecurity): OptionalItem {
+  const { data = [], isLoading, error, refetch } = security.values.offersToChange;
   const key = 'offers_to_change_carousel';
   if (isLoading) return makeLoadingCarousel(key, security);
-  if (error) return [makeReadErrorCard(error, refetch, { key: 'offers_to_change_error' })];
-  const cards = [...data]
-    .sort(bySortOrder)
-    .map((offer) => makeProductOfferCard(offer, remoteNumber('nuvelProductOfferId'), onOrder));
-  return makeCarousel(key, cards);
+  if (error) return makeReadErrorCard(error, refetch, { key: 'offers_to_change_error' });
+  return makeCarousel(key, makeOfferCards([...data].sort(bySortOrder), security));
 }
 
 /** A number's security: what it has, what it could have, and what the package can be changed to. */
@@ -171,5 +151,5 @@ export const makeConsumerSecurityContent = (security: ConsumerSecurity): ScreenC
       data: makeRecommendations(security),
     },
     { title: getString('overview_services_section'), isLoading: false, data: makeServices(security) },
-    { title: getString('generic_change'), isLoading: false, data: makeChanges(security) },
+    { title: getString('generic_change'), isLoading: false, data: [makeChanges(security)] },
   ]);
