@@ -7,7 +7,7 @@ import { makeCard, makeSpinner, makeText } from '@/framework/content/commonItems
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem, OptionalItem } from '@/framework/content/types';
+import type { OptionalItem, ScreenSection, StackSlot } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { transformProductsToServices } from '@/screens/add-on-services/model/transformProductsToServices';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -19,30 +19,24 @@ import { securityServicesParser } from './securityServicesParser';
 
 const firstLetter = (name: string | undefined) => name?.trim().charAt(0) ?? '';
 
-const makeList = (key: string, lines: ServiceLine[]): ContentItem[] =>
-  lines.length
-    ? [
-        makeScreenStack(
-          lines.map(({ name, price }) => ({
-            blocks: [
-              price === undefined
-                ? {
-                    type: 'listDescription',
-                    key: name,
-                    props: { description: name, icon: 'SuccessIcon', size: 'M' },
-                  }
-                : {
-                    type: 'listDescriptionInfo',
-                    key: name,
-                    props: { description: name, info: price, icon: 'SuccessIcon', size: 'M' },
-                  },
-            ],
-          })),
-          key,
-          { canvas: true },
-        ),
-      ]
-    : [];
+function makeService({ name, price }: ServiceLine): StackSlot {
+  const props = { description: name, icon: 'SuccessIcon', size: 'M' } as const;
+  return {
+    blocks: [
+      price === undefined
+        ? { type: 'listDescription', key: name, props }
+        : { type: 'listDescriptionInfo', key: name, props: { ...props, info: price } },
+    ],
+  };
+}
+
+function makeServices(lines: ServiceLine[], wanted: ServiceLine['status']): ScreenSection {
+  const slots = lines.filter(({ status }) => status === wanted).map(makeService);
+  return {
+    title: getString(`generic_${wanted}_services`),
+    data: [slots.length > 0 && makeScreenStack(slots, `${wanted}_services_section`, { canvas: true })],
+  };
+}
 
 /** Who uses the customer's primary number, and how it is protected. */
 export function PrimarySubscriptionScreen({
@@ -94,8 +88,6 @@ export function PrimarySubscriptionScreen({
   };
 
   const servicesFailure = failureWithoutData(products);
-  const loadingServices: ContentItem[] =
-    products.isPending && hasSkeletons ? [makeSpinner('loading_services')] : [];
   return (
     <Screen
       layout="default"
@@ -127,24 +119,14 @@ export function PrimarySubscriptionScreen({
           ],
         },
         {
-          data: servicesFailure
-            ? [makeReadErrorCard(servicesFailure, products.refetch, { key: 'services_error' })]
-            : loadingServices,
+          data: [
+            servicesFailure &&
+              makeReadErrorCard(servicesFailure, products.refetch, { key: 'services_error' }),
+            products.isPending && hasSkeletons && makeSpinner('loading_services'),
+          ],
         },
-        {
-          title: getString('generic_included_services'),
-          data: makeList(
-            'included_services_section',
-            lines.filter(({ status }) => status === 'included'),
-          ),
-        },
-        {
-          title: getString('generic_extra_services'),
-          data: makeList(
-            'extra_services_section',
-            lines.filter(({ status }) => status === 'extra'),
-          ),
-        },
+        makeServices(lines, 'included'),
+        makeServices(lines, 'extra'),
       ])}
     />
   );
