@@ -4,6 +4,7 @@ import {
   sendSmsVerificationCode,
   useGetContactDetailsWithBelmoIdFromHeader,
 } from '@/api-client';
+import type { ContactDetails } from '@/api-client/services/customers/types';
 import { getErrorDescription } from '@/core/errors';
 import { readEmail } from '@/core/format/email';
 import { NORWAY_PREFIX, readPhoneNumber, removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
@@ -22,8 +23,10 @@ const kinds = {
     invalid: 'settings_privacy_invalid_email',
     autoComplete: 'email',
     keyboardType: 'email-address',
+    getCurrent: ({ emailAddress }: ContactDetails) => emailAddress,
     /** Returns the value to send; an empty text when the input isn't valid. */
     read: readEmail,
+    sendCode: (emailAddress: string) => sendEmailVerificationCode({ emailAddress }),
   },
   sms: {
     description: 'contact_information_description_sms',
@@ -31,10 +34,12 @@ const kinds = {
     invalid: 'settings_privacy_invalid_phone',
     autoComplete: 'tel',
     keyboardType: 'phone-pad',
+    getCurrent: ({ phoneNumber }: ContactDetails) => phoneNumber && removePrefixesIfNeeded(phoneNumber),
     read: (text: string) => {
       const digits = readPhoneNumber(text);
       return digits && NORWAY_PREFIX + digits;
     },
+    sendCode: (phoneNumber: string) => sendSmsVerificationCode({ phoneNumber }),
   },
 } as const;
 
@@ -57,18 +62,15 @@ export function AddContactInfoScreen({
   params: { context },
   navigation,
 }: ScreenProps<'AddContactInfoScreen'>) {
+  const kind = kinds[context];
   const { data: details, isPending } = useGetContactDetailsWithBelmoIdFromHeader();
-  const current =
-    context === 'email'
-      ? details?.emailAddress
-      : details?.phoneNumber && removePrefixesIfNeeded(details.phoneNumber);
+  const current = details && kind.getCurrent(details);
   const [text, setText] = useState(current);
   const [isTyped, setIsTyped] = useState(false);
   const { isBusy, run } = useSend(`customer's ${context}`, []);
   const [apiError, setApiError] = useState<ReturnType<typeof formatError>>();
   const [sentTo, setSentTo] = useState<string>();
   const [, setPending] = usePreference('pendingContactInfo');
-  const kind = kinds[context];
   const value = kind.read(text ?? '');
 
   useMoveOn(sentTo !== undefined, () =>
@@ -77,10 +79,7 @@ export function AddContactInfoScreen({
   const save = () => {
     setApiError(undefined);
     run({
-      send: () =>
-        context === 'email'
-          ? sendEmailVerificationCode({ emailAddress: value })
-          : sendSmsVerificationCode({ phoneNumber: value }),
+      send: () => kind.sendCode(value),
       onSuccess: () => {
         setPending({ context, value });
         setSentTo(value);
