@@ -3,7 +3,7 @@ import { getCustomerDisplayName, getInitials } from '@/core/format/names';
 import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
-import type { ContentItem, ItemOf, ScreenSection, StackItem } from '@/framework/content/types';
+import type { ContentItem, ItemOf, OptionalItem, ScreenSection, StackItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { Answer } from '@/screens/shared/checkNone';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
@@ -68,43 +68,33 @@ interface SpeedChange {
 /** The customer and address, and the old and new speed once they are known. */
 export function makeSpeedChangeCard(change: SpeedChange): StackItem {
   const { customer, isCustomerUnread, address, from, to, equipment = [] } = change;
+  const missingName = isCustomerUnread ? '–' : getString('generic_loading');
   const person: ContentItem = {
     type: 'avatarIcon',
     key: 'customer',
     props: {
       initials: customer ? getInitials(customer) : '...',
-      title: customer
-        ? getCustomerDisplayName(customer)
-        : isCustomerUnread
-          ? '–'
-          : getString('generic_loading'),
+      title: customer ? getCustomerDisplayName(customer) : missingName,
       tagline: address,
       isInteractive: false,
     },
   };
-  const oldSpeed: ContentItem[] = from
-    ? [
-        { type: 'titleText', key: 'change', props: { title: getString('generic_change_speed') } },
-        makePriceRow(
-          'from',
-          getString('ChangeInternetSpeedSummaryScreen:change_from__format', { productName: from.name }),
-          describePrice(from.monthlyPrice),
-        ),
-      ]
-    : [];
-  const newSpeed: ContentItem[] = to
-    ? [
-        makePriceRow(
-          'to',
-          getString('ChangeInternetSpeedSummaryScreen:change_to__format', { productName: to.name }),
-          describePrice(to.monthlyPrice),
-        ),
-      ]
-    : [];
-  return makeScreenStack(
-    [{ blocks: [person] }, { blocks: [...oldSpeed, ...newSpeed, ...equipment] }],
-    'order_top_card',
-  );
+  const speeds: OptionalItem[] = [
+    from && { type: 'titleText', key: 'change', props: { title: getString('generic_change_speed') } },
+    from &&
+      makePriceRow(
+        'from',
+        getString('ChangeInternetSpeedSummaryScreen:change_from__format', { productName: from.name }),
+        describePrice(from.monthlyPrice),
+      ),
+    to &&
+      makePriceRow(
+        'to',
+        getString('ChangeInternetSpeedSummaryScreen:change_to__format', { productName: to.name }),
+        describePrice(to.monthlyPrice),
+      ),
+  ];
+  return makeScreenStack([{ blocks: [person] }, { blocks: [...speeds, ...equipment] }], 'order_top_card');
 }
 
 export const makeNoOffersSection = (offers: Answer): ScreenSection => ({
