@@ -7,7 +7,7 @@ import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getPriceAndDiscountFromFixedOrder } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
-import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makePriceRow } from '@/screens/shared/makePriceRow';
 import { makeSpeedChangeCard, makeTotalRow } from '../makeSpeedCards';
 import {
@@ -31,48 +31,36 @@ function nameCampaign(months: number | undefined): string {
     : getString('ChangeInternetSpeedSummaryScreen:campaign_months__format', { months });
 }
 
-interface Discount {
-  amount?: number;
-  effectiveNumberOfMonths?: number;
+interface Charge {
+  price: number;
+  /** Its amount is negative. */
+  discount: { amount?: number; effectiveNumberOfMonths?: number } | undefined;
+  format: (amount: number) => string;
 }
 
-/** The service gives a discount as a negative amount. */
-const makeRows = (
-  key: string,
-  name: string,
-  price: number,
-  discount: Discount | undefined,
-  format: (amount: number) => string,
-): ContentItem[] => [
+const makeRows = (key: string, name: string, { price, discount, format }: Charge): OptionalItem[] => [
   makePriceRow(key, name, format(price)),
-  ...(discount?.amount === undefined
-    ? []
-    : [
-        makePriceRow(
-          `${key}_campaign`,
-          nameCampaign(discount.effectiveNumberOfMonths),
-          format(discount.amount),
-        ),
-      ]),
+  discount?.amount !== undefined &&
+    makePriceRow(`${key}_campaign`, nameCampaign(discount.effectiveNumberOfMonths), format(discount.amount)),
 ];
+
+const isNew = (line: FixedOrderLine): line is FixedOrderLine & { productName: string } =>
+  line.action === 'NEW' && !!line.productName;
 
 function makePriceStack(validation: FixedOrderValidation, oldSpeed: string): ContentItem {
   const lines = getOrderLines(validation);
-  const isNew = (line: FixedOrderLine): line is FixedOrderLine & { productName: string } =>
-    line.action === 'NEW' && !!line.productName;
-  // Two lines of an order may be alike.
-  const priced = lines.filter(isNew).map((line, place) => ({
-    place,
-    name: line.productName,
+  // Two lines of an order may be alike, so the keys name their places.
+  const monthlyRows = lines.filter(isNew).flatMap((line, place) => {
     // One-time charges get no monthly row, which would say "0,-".
-    isMonthly: !!line.prices?.MONTHLY || !line.prices?.ONE_TIME,
-    ...getPriceAndDiscountFromFixedOrder(line),
-  }));
-  const oneTimeRows = priced.flatMap(({ place, name, oneTimeListPrice, oneTimeDiscount }) =>
-    oneTimeListPrice
-      ? makeRows(`once_${place}`, name, oneTimeListPrice, oneTimeDiscount, formatShortPrice)
-      : [],
-  );
+    if (line.prices?.ONE_TIME && !line.prices.MONTHLY) return [];
+    const { monthlyListPrice: price, monthlyDiscount: discount } = getPriceAndDiscountFromFixedOrder(line);
+    return makeRows(`monthly_${place}`, line.productName, { price, discount, format: pricePerMonth });
+  });
+  const oneTimeRows = lines.filter(isNew).flatMap((line, place) => {
+    const { oneTimeListPrice: price, oneTimeDiscount: discount } = getPriceAndDiscountFromFixedOrder(line);
+    if (!price) return [];
+    return makeRows(`once_${place}`, line.productName, { price, discount, format: formatShortPrice });
+  });
   const terminationRows = lines.flatMap((line, place) => {
     const fee = getTerminationFee(line);
     const { productName = oldSpeed } = line;
@@ -84,11 +72,7 @@ function makePriceStack(validation: FixedOrderValidation, oldSpeed: string): Con
     [
       {
         blocks: [
-          ...priced
-            .filter(({ isMonthly }) => isMonthly)
-            .flatMap(({ place, name, monthlyListPrice, monthlyDiscount }) =>
-              makeRows(`monthly_${place}`, name, monthlyListPrice, monthlyDiscount, pricePerMonth),
-            ),
+          ...monthlyRows,
           makeTotalRow(
             'total_monthly',
             getString('generic_monthly_total_price'),
