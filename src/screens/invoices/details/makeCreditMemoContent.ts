@@ -30,12 +30,11 @@ export function makeCreditMemoContent({ memo, type, download, openLink }: Credit
     makeFact('date', 'generic_date', invoiceDate && formatDate(invoiceDate)),
     makeFact('settled_date', 'credit_memo_settled_on', settledDate && formatDate(settledDate)),
   ];
-  const options: OptionalItem[] = [makeExplanationItem(remoteText('URLinvoiceExplanation'), openLink)];
-  if (download) {
-    options.unshift(makeDownloadItem(getString('CreditMemoDetailsScreen:download_credit_memo'), download));
-    options.push(
+  const options: OptionalItem[] = [
+    download && makeDownloadItem(getString('CreditMemoDetailsScreen:download_credit_memo'), download),
+    makeExplanationItem(remoteText('URLinvoiceExplanation'), openLink),
+    download &&
       makeDownloadErrorCard(download, getString('CreditMemoDetailsScreen:download_credit_memo_error')),
-    );
-  }
+  ];
   return makeDetailsContent(invoiceDate, facts, options);
 }

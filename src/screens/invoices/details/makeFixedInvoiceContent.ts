@@ -20,6 +20,7 @@ interface FixedInvoiceDetails {
 export function makeFixedInvoiceContent(details: FixedInvoiceDetails) {
   const { invoice, download, postpone, openLink } = details;
   const { status, invoiceDate, dueDate, newDueDate, paidDate, userIsPayer } = invoice;
+  const isToBePaid = status === 'OPEN' && userIsPayer !== false && !hasNothingToPay(invoice);
   const facts: OptionalItem[] = [
     makeFact('status', 'generic_status', invoiceStatusToText(status, paidDate)),
     makeFact('transactionType', 'generic_type', invoiceTypeToTitles.FIXED_AND_INTERNET()),
@@ -27,20 +28,17 @@ export function makeFixedInvoiceContent(details: FixedInvoiceDetails) {
     makeAmountFact('remainingAmount', 'invoice_remaining', invoice.remainingAmount),
     makeFact('originalDueDate', 'generic_due_date', dueDate && formatDate(dueDate)),
     makeFact('newDueDate', 'generic_new_due_date', newDueDate && formatDate(newDueDate)),
-  ];
-  if (status === 'OPEN' && userIsPayer !== false && !hasNothingToPay(invoice))
-    facts.push({
+    isToBePaid && {
       type: 'supportiveText',
       key: 'online_banking',
       props: { text: getString('invoice_ftv_info_online_banking') },
-    });
-  const options: OptionalItem[] = [];
-  if (invoice.pdfAvailable && userIsPayer)
-    options.push(makeDownloadItem(getString('invoice_download_invoice'), download));
-  if (invoice.deferrable === 'MAYBE') options.push(makePostponeItem(postpone));
-  options.push(
+    },
+  ];
+  const options: OptionalItem[] = [
+    invoice.pdfAvailable && userIsPayer && makeDownloadItem(getString('invoice_download_invoice'), download),
+    invoice.deferrable === 'MAYBE' && makePostponeItem(postpone),
     makeExplanationItem(getExplanationLink(userIsPayer), openLink),
     makeDownloadErrorCard(download, getString('invoice_download_invoice')),
-  );
+  ];
   return makeDetailsContent(invoiceDate, facts, options);
 }

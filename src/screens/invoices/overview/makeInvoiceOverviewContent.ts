@@ -2,7 +2,7 @@ import { formatDate } from '@/core/dates';
 import { capitalize } from '@/core/format/text';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import type { ContentItem, StackItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { Answer } from '@/screens/shared/checkNone';
 import { makeMenuCard } from '@/screens/shared/makeMenuCard';
@@ -60,42 +60,37 @@ const makeEmptyState = ({ months, answers }: Overview): ContentItem[] =>
           ),
   });
 
-function makeLinkCards(overview: Overview): StackItem[] {
-  const { openStreamingInvoices, invoiceControl, invoiceControlFailure } = overview;
-  const cards: StackItem[] = [];
-  if (openStreamingInvoices)
-    cards.push(
-      makeMenuCard({
-        key: 'lyndaro_invoice_card',
-        rowKey: 'lyndaro_invoice',
-        title: 'PersonalOverviewScreen:sub_segment_lyndaro',
-        tagline: 'InvoiceOverviewScreen:lyndaro_card_description',
-        icon: 'VideoOnDemandIcon',
-        interactiveIcon: 'ExternalLinkIcon',
-        onPress: openStreamingInvoices,
-      }),
-    );
-  if (invoiceControl)
-    cards.push(
-      makeMenuCard({
-        key: 'invoice_control_card',
-        rowKey: 'invoice_control',
-        title: 'invoice_company_expenses_title',
-        tagline: 'invoice_company_expenses_tagline',
-        icon: 'SplitIcon',
-        interactiveIcon: invoiceControl.isInApp ? 'ChevronRightIcon' : 'ExternalLinkIcon',
-        onPress: invoiceControl.open,
-      }),
-    );
-  if (invoiceControlFailure)
-    cards.push(
-      makeReadErrorCard(invoiceControlFailure.error, invoiceControlFailure.refetch, {
-        key: 'invoice_control_error',
-        title: getString('invoice_company_expenses_title'),
-      }),
-    );
-  return cards;
-}
+const makeLinkCards = ({
+  openStreamingInvoices,
+  invoiceControl,
+  invoiceControlFailure,
+}: Overview): OptionalItem[] => [
+  openStreamingInvoices &&
+    makeMenuCard({
+      key: 'lyndaro_invoice_card',
+      rowKey: 'lyndaro_invoice',
+      title: 'PersonalOverviewScreen:sub_segment_lyndaro',
+      tagline: 'InvoiceOverviewScreen:lyndaro_card_description',
+      icon: 'VideoOnDemandIcon',
+      interactiveIcon: 'ExternalLinkIcon',
+      onPress: openStreamingInvoices,
+    }),
+  invoiceControl &&
+    makeMenuCard({
+      key: 'invoice_control_card',
+      rowKey: 'invoice_control',
+      title: 'invoice_company_expenses_title',
+      tagline: 'invoice_company_expenses_tagline',
+      icon: 'SplitIcon',
+      interactiveIcon: invoiceControl.isInApp ? 'ChevronRightIcon' : 'ExternalLinkIcon',
+      onPress: invoiceControl.open,
+    }),
+  invoiceControlFailure &&
+    makeReadErrorCard(invoiceControlFailure.error, invoiceControlFailure.refetch, {
+      key: 'invoice_control_error',
+      title: getString('invoice_company_expenses_title'),
+    }),
+];
 
 /** The customer's bills: what is to be paid, then what is paid, month by month. */
 export function makeInvoiceOverviewContent(overview: Overview) {
