@@ -26,6 +26,8 @@ afterEach(() => jest.useRealTimers());
 test.each<[string, (app: App) => Promise<unknown>, reads: number, states: string[]]>([
   ['read lately', () => pass(5), 1, []],
   ['shown for some time', () => pass(9.5), 2, ['current']],
+  // The page isn't drawn again for that.
+  ['covered by another page', async ({ navigation }) => act(() => navigation.navigate('Inbox')), 1, []],
   [
     'left and opened again',
     async ({ navigation }) => {

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent } from 'react';
+import { useOnFocus } from '@/framework/navigation/useOnFocus';
 import { newsLifetime } from './queryState';
 import { useRefreshOnFocus } from './useRefreshOnFocus';
 
@@ -12,11 +12,9 @@ const newsInterval = newsLifetime * 0.9;
  */
 export function useFollowNews(refetch: () => unknown): void {
   useRefreshOnFocus(refetch);
-  const isFocused = useIsFocused();
   const refresh = useEffectEvent(() => void refetch());
-  useEffect(() => {
-    if (!isFocused) return;
+  useOnFocus(() => {
     const timer = setInterval(() => refresh(), newsInterval);
     return () => clearInterval(timer);
-  }, [isFocused]);
+  });
 }

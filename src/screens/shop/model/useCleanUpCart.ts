@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useOnFocus } from '@/framework/navigation/useOnFocus';
 import { useShoppingCartState } from './useShoppingCartState';
 
 /**
@@ -8,11 +7,7 @@ import { useShoppingCartState } from './useShoppingCartState';
  */
 export function useCleanUpCart(isWanted = true): void {
   const { dispatcher } = useShoppingCartState();
-  const cleanUp = useEffectEvent(() => {
+  useOnFocus(() => {
     if (isWanted) dispatcher({ type: 'CLEAN_UP_CART' });
   });
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused) cleanUp();
-  }, [isFocused]);
 }
