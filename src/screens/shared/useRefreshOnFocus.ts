@@ -4,7 +4,7 @@ import { useOnFocus } from '@/framework/navigation/useOnFocus';
 
 /** Calls `onReturn` whenever the customer comes back to the screen. */
 export function useRefreshOnFocus(onReturn: () => unknown): void {
-  // False beneath the page of a link: that screen is drawn long before the customer first comes to it.
+  // False beneath another page after a reload: that screen is drawn long before the customer first comes to it.
   const hasJustOpened = useRef(useNavigation().isFocused());
   useOnFocus(() => {
     if (hasJustOpened.current) hasJustOpened.current = false;
