@@ -195,9 +195,12 @@ test.each<[string, ShoppingCartItem[], Answers, string | RegExp]>([
     },
     /900 00 002: Too old/,
   ],
-  ['the cart is empty', [], {}, 'Nothing is here now'],
-])('nothing can be ordered when %s', async (_, cart, changes, text) => {
-  open(cart, changes);
+  ['the cart is empty', [], { [validate]: {} }, 'Nothing is here now'],
+])('nothing can be ordered when %s, nor after a refresh', async (_, cart, changes, text) => {
+  const { client } = open(cart, changes);
+  await screen.findByText(text);
+  fireEvent.click(screen.getByText('Refresh the content'));
+  await waitFor(() => expect(client.isFetching()).toBe(0));
   await screen.findByText(text);
   expect(screen.queryByText('Confirm purchase')).toBeNull();
 });
