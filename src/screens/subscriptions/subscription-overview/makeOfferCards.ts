@@ -97,12 +97,12 @@ export const makeCallCircleCard = (
   onOpen: () => void,
 ): ContentItem => {
   const used = numbers.length;
-  const quota = getString('overview_call_circle_description__format', { used, total: sizeOfCallCircle });
+  const count = getString('overview_call_circle_description__format', { used, total: sizeOfCallCircle });
   return makeProductIconCard(getString('CallCircleScreen:screen_title'), {
     key: 'call_circle',
     productIcon: 'FamilieBonusIcon',
     // "0 of 3" may be that of an earlier visit.
-    tagline: used ? quota : describeNone([answer], () => quota),
+    tagline: used ? count : describeNone([answer], () => count),
     onPress: onOpen,
   });
 };
