@@ -57,11 +57,11 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
       };
   const hasShadow = items.some((item) => item.type === 'stack' && item.props.shadow);
 
-  const isPlaceMeasured =
+  const needsFrame =
     !!pageDotPositionKey && items.some((item) => shouldMeasureCarouselItem(item, pageDotPositionKey));
   // Until their place is known, dots would push away what follows and then fly off.
   const hasDots =
-    offsets.length > 1 && !isLoading && props.showPageDots !== false && Boolean(dotFrame || !isPlaceMeasured);
+    offsets.length > 1 && !isLoading && props.showPageDots !== false && Boolean(dotFrame || !needsFrame);
 
   const stackOptions = {
     isStackInCarousel: true,
