@@ -130,7 +130,7 @@ function makeInformation(details: ServiceDetails): OptionalItem {
 }
 
 /** Opens the voicemail settings from the page of the voicemail service. */
-function makeVoiceMailSettings(details: ServiceDetails): OptionalItem {
+function makeVoiceMailSettingsSection(details: ServiceDetails): OptionalItem {
   const { productName, onOpenVoiceMail: onPress } = details;
   const { product, owned } = details.addOn;
   if (!owned || !remoteList('KusvoProductIds').includes(String(product.productId))) return undefined;
@@ -175,7 +175,7 @@ export function makeServiceDetails(details: ServiceDetails): ScreenSection[] {
     [makeAction(details), ordersAtOnce && prices.problem, ...makeDiscounts(product, !isOrderable)],
     makeRemovalWarning(listRemoved(details)),
     [makeInformation(details)],
-    [makeVoiceMailSettings(details)],
+    [makeVoiceMailSettingsSection(details)],
   ];
   // An empty section would still take up space.
   return parts.filter((rows) => rows.some(Boolean)).map((data) => ({ data }));
