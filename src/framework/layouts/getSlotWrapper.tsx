@@ -31,26 +31,26 @@ function paddingsOf(slot: StackSlot<ContentItem>, canvas: boolean, { spacing }: 
   };
 }
 
-/**
- * A box round each block of a column: many blocks grow to fill what is around them, and in a browser they would share
- * the slot's height evenly, whatever they hold.
- */
-const boxed = (blocks: ReactElement[]) =>
-  blocks.map((block) => (block.type === BlockSeparator ? block : <View key={block.key}>{block}</View>));
-
-/** Cards that fill a row get equal shares of it, whatever they hold. */
-function inRow(blocks: ReactElement[], slot: StackSlot<ContentItem>) {
-  const items = slot.blocks.filter(({ type }) => type !== 'none');
-  if (!items.every((item) => item.type === 'stack' && item.props.fillContainer)) return blocks;
-  return blocks.map((block) =>
+const boxed = (blocks: ReactElement[], style?: ViewStyle) =>
+  blocks.map((block) =>
     block.type === BlockSeparator ? (
       block
     ) : (
-      <View key={block.key} style={{ flex: 1 }}>
+      <View key={block.key} style={style}>
         {block}
       </View>
     ),
   );
+
+/**
+ * Many blocks grow to fill what is around them. In a browser those of a column would share the slot's height evenly,
+ * whatever they hold, so each gets a box of its own. In a row only cards that fill it get one, for equal shares.
+ */
+function placeBlocks(blocks: ReactElement[], slot: StackSlot<ContentItem>) {
+  if (slot.layoutOptions?.direction !== 'row') return boxed(blocks);
+  const items = slot.blocks.filter(({ type }) => type !== 'none');
+  const areFillingCards = items.every((item) => item.type === 'stack' && item.props.fillContainer);
+  return areFillingCards ? boxed(blocks, { flex: 1 }) : blocks;
 }
 
 const isInteractive = ({ props }: ReactElement) =>
@@ -81,16 +81,16 @@ export function getSlotWrapper({ theme, stack, slot, blocks }: SlotWrapperInput)
     'aria-busy': accessibilityState?.busy,
     'aria-expanded': accessibilityState?.expanded,
   };
-  const placed = slot.layoutOptions?.direction === 'row' ? inRow(blocks, slot) : boxed(blocks);
-  const content =
-    onDismissSlot && !isLoading ? (
-      <DismissableButtonRow onPressDismiss={onDismissSlot}>
-        <View style={arrangement}>{placed}</View>
-      </DismissableButtonRow>
-    ) : (
-      placed
-    );
-  const style = [content === placed && arrangement, paddings];
+  const placed = placeBlocks(blocks, slot);
+  const isDismissable = onDismissSlot && !isLoading;
+  const content = isDismissable ? (
+    <DismissableButtonRow onPressDismiss={onDismissSlot}>
+      <View style={arrangement}>{placed}</View>
+    </DismissableButtonRow>
+  ) : (
+    placed
+  );
+  const style = [!isDismissable && arrangement, paddings];
 
   if (onPress) {
     const isNamedWithin = role === 'none';
