@@ -19,7 +19,7 @@ export interface StackLayoutProps extends StackProps {
   drawItem: DrawItem;
   isStackInCarousel?: boolean;
   /** Told of the frame of the block with the key `targetBlockKey`. */
-  onBlockLayout?: (frame: LayoutRectangle) => void;
+  onBlockLayout?: (frame: LayoutRectangle, blockKey?: string) => void;
   targetBlockKey?: string;
 }
 
@@ -149,11 +149,11 @@ function drawBlocks(
       props.disableLoadingAnimation,
     );
     if (!element) return [];
-    if (targetBlockKey && block.key === targetBlockKey) {
+    if (onBlockLayout && targetBlockKey !== undefined && block.key === targetBlockKey) {
       element = (
-        <View key={block.key} onLayout={({ nativeEvent }) => onBlockLayout?.(nativeEvent.layout)}>
+        <MeasurableBlock key={block.key} blockKey={block.key} shouldMeasure onLayout={onBlockLayout}>
           {element}
-        </View>
+        </MeasurableBlock>
       );
     }
     if (onDismiss && !isLoading && isFirstSlot && index === 0) {
@@ -181,4 +181,16 @@ function StackSeparator({ hideSeparatorLine }: { hideSeparatorLine?: boolean }) 
   return (
     <View style={hideSeparatorLine ? { height: 0 } : { height: 1, borderTopWidth: 0.25, borderColor }} />
   );
+}
+
+interface MeasurableBlockProps {
+  blockKey?: string;
+  shouldMeasure: boolean;
+  onLayout: (frame: LayoutRectangle, blockKey?: string) => void;
+  children: ReactElement;
+}
+
+function MeasurableBlock({ blockKey, shouldMeasure, onLayout, children }: MeasurableBlockProps) {
+  if (!shouldMeasure) return children;
+  return <View onLayout={({ nativeEvent }) => onLayout(nativeEvent.layout, blockKey)}>{children}</View>;
 }
