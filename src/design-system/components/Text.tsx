@@ -95,8 +95,7 @@ export function Text(props: TextProps) {
   const ownScale = useOwnFontScale();
   const { face, measure } = getTextStyle(props);
   const factor = scale || ownScale;
-  const hidden = color === 'transparent' && type !== 'Link';
-  const token = type === 'Link' || color === 'transparent' ? 'text-interactive-primary' : color;
+  const shownColor = type === 'Link' ? 'text-interactive-primary' : color;
   // The screen's own title, in its header, is the first level.
   const spoken =
     accessibilityRole === 'header' ? { role: 'heading', 'aria-level': 2 } : { role: accessibilityRole };
@@ -123,7 +122,9 @@ export function Text(props: TextProps) {
         !children && children !== 0 && { height: 0 },
         enhancement,
         alignment && { textAlign: alignment },
-        hidden ? { color: 'transparent', opacity: 0 } : { color: colors[token], opacity: 1 },
+        shownColor === 'transparent'
+          ? { color: 'transparent', opacity: 0 }
+          : { color: colors[shownColor], opacity: 1 },
       ]}
       {...textProps}
     >
