@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { useToggleVpn } from '@/access/vpn/useToggleVpn';
 import { useVpnState, vpnStateName } from '@/access/vpn/vpnState';
 import { usePermissionsService, useVpnService } from '@/core/locator/ServiceLocatorContext';
@@ -15,6 +13,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { OptionalItem, StackSlot } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useOnFocus } from '@/framework/navigation/useOnFocus';
 import { showDialog } from '@/platform/dialog';
 import { shownOnPage, useTellFailure } from '@/screens/shared/useTellFailure';
 import { makeVpnErrorCard } from '../model/makeVpnErrorCard';
@@ -99,14 +98,10 @@ export function NuvelWifiPlusOverviewScreen({ navigation }: ScreenProps<'NuvelWi
   const debugCard = useDebugCard();
 
   const [, setHasSetUp] = usePreference('VPNSetupThroughNewFlow');
-  const isFocused = useIsFocused();
-  const onFocus = useEffectEvent(() => {
+  useOnFocus(() => {
     setHasSetUp(true);
     void refresh();
   });
-  useEffect(() => {
-    if (isFocused) onFocus();
-  }, [isFocused]);
 
   // Whoever has lost the product can still switch off what runs.
   if (!product && !vpn.isOn) return <MissingVpn {...ownVpn} />;
