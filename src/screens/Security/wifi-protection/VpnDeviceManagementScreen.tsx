@@ -16,7 +16,7 @@ const usualMaximum = 4;
 
 const makeVPNDeviceCard = (
   { deviceId, name, type }: VpnDevice,
-  onRemove: (deviceId: string) => void,
+  onRemove: () => void,
   removingId: string | undefined,
 ): StackSlot => ({
   blocks: [
@@ -35,7 +35,7 @@ const makeVPNDeviceCard = (
             label: getString('generic_remove'),
             // One at a time.
             disabled: removingId !== undefined,
-            onPress: () => onRemove(deviceId),
+            onPress: onRemove,
           },
         },
   ],
@@ -53,10 +53,9 @@ export function VpnDeviceManagementScreen() {
     lastRemoved$.set(deviceId);
     run({ send: () => removeDevice(deviceId), onSuccess: () => leaveOutRemoved(deviceId) });
   };
-  const confirm = (deviceId: string) => {
+  const confirm = ({ deviceId, name }: VpnDevice) => {
     if (isBusy) return;
-    const device = devices.find((listed) => listed.deviceId === deviceId);
-    showDialog(getString('vpn_devices_confirmation_description'), device?.name, [
+    showDialog(getString('vpn_devices_confirmation_description'), name, [
       { text: getString('generic_cancel'), style: 'cancel' },
       { text: getString('generic_remove'), style: 'destructive', onPress: () => remove(deviceId) },
     ]);
@@ -68,7 +67,7 @@ export function VpnDeviceManagementScreen() {
     if (!devices.length)
       return { data: makeMissingContent(answers, { none: () => makeText('no_devices', count) }) };
     const removingId = isBusy ? lastRemoved : undefined;
-    const slots = devices.map((device) => makeVPNDeviceCard(device, confirm, removingId));
+    const slots = devices.map((device) => makeVPNDeviceCard(device, () => confirm(device), removingId));
     return { title: count, data: [makeScreenStack(slots, 'vpnDeviceList')] };
   };
   return (
