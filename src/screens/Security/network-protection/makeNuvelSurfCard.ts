@@ -90,7 +90,7 @@ export function makeNuvelSurfCard(entry: NuvelSurfUserEntry, card: NuvelSurfCard
     };
   });
   return makeScreenStack(
-    [...(isOnly ? [] : [makeHeader(entry, isExpanded, onToggle)]), ...(isOnly || isExpanded ? levels : [])],
+    isOnly ? levels : [makeHeader(entry, isExpanded, onToggle), ...(isExpanded ? levels : [])],
     `tavrel_${msisdn}`,
   );
 }
