@@ -55,8 +55,12 @@ export function makeUnreadContent(answer: Answer, options: Options = {}): Conten
 /** Ends a list that is shown although it couldn't be read again: the newest may be missing. */
 export function makeOutdatedCard(
   answers: Answer | readonly Answer[],
-  { makeErrorCard = makeReadErrorCard, ...card }: Pick<Options, 'makeErrorCard' | 'key'> = {},
+  {
+    isGoodNews,
+    makeErrorCard = makeReadErrorCard,
+    ...card
+  }: Pick<Options, 'isGoodNews' | 'makeErrorCard' | 'key'> = {},
 ): OptionalItem {
-  const { state, error, refetch } = checkNone([answers].flat());
+  const { state, error, refetch } = checkNone([answers].flat(), { isGoodNews });
   return state === 'unread' && makeErrorCard(error, refetch, card);
 }

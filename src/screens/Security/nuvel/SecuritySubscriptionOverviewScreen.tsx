@@ -8,15 +8,14 @@ import type { SayNone } from '@/core/texts/noneTexts';
 import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem } from '@/framework/content/types';
+import type { OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeLoadingProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { secondsNow } from '@/platform/clock';
-import { checkNone } from '@/screens/shared/checkNone';
-import { makeEmptyPageCard, makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeEmptyPageCard, makeMissingContent, makeOutdatedCard } from '@/screens/shared/makeMissingContent';
 import { makeShortcutList } from '@/screens/shared/makeShortcutList';
 import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { getPublicName, isNuvelPackage } from '../model/products/nuvelProducts';
@@ -55,7 +54,7 @@ export function SecuritySubscriptionOverviewScreen({
     ...(creditAlerts ? [creditAlerts] : []),
   ];
 
-  const makeAlerts = (): ContentItem[] => {
+  const makeAlerts = (): OptionalItem[] => {
     const id = nuvel?.productOfferId;
     const cards = id
       ? makePackageAlerts({
@@ -73,15 +72,12 @@ export function SecuritySubscriptionOverviewScreen({
             setRecentOrders((orders) => ({ ...orders, [id]: { expiryTime: 0, orderStatus: 'SUCCESS' } })),
         })
       : [];
-    if (cards.length && checkNone(answers, { isGoodNews: true }).state !== 'unread') return cards;
-    return [
-      ...cards,
-      ...makeMissingContent(answers, {
-        isGoodNews: true,
-        loading: [makeLoadingProductIconCard('loading_alerts')],
-        none: nuvel ? makeNoAlertsCard : makeNoPackageCard,
-      }),
-    ];
+    if (cards.length) return [...cards, makeOutdatedCard(answers, { isGoodNews: true })];
+    return makeMissingContent(answers, {
+      isGoodNews: true,
+      loading: [makeLoadingProductIconCard('loading_alerts')],
+      none: nuvel ? makeNoAlertsCard : makeNoPackageCard,
+    });
   };
 
   /** The package is either not delivered yet or was never ordered. */
