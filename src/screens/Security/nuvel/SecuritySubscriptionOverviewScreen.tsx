@@ -49,10 +49,11 @@ export function SecuritySubscriptionOverviewScreen({
   const refresh = () => Promise.all([nuvelPackage.refetch(), children.lukamo && emails.refetch()]);
   const answers = [
     subscriptions,
-    ...(children.lukamo ? [monitoring, emails] : []),
-    ...(children.dossmar ? [consent] : []),
-    ...(creditAlerts ? [creditAlerts] : []),
-  ];
+    children.lukamo && monitoring,
+    children.lukamo && emails,
+    children.dossmar && consent,
+    creditAlerts,
+  ].filter((answer) => !!answer);
 
   const makeAlerts = (): OptionalItem[] => {
     const id = nuvel?.productOfferId;
@@ -133,7 +134,7 @@ export function SecuritySubscriptionOverviewScreen({
         {
           title: getString('lukamo_shortcut_title'),
           key: 'shortcuts',
-          data: shortcuts.length ? [makeShortcutList(shortcuts)] : [],
+          data: [shortcuts.length > 0 && makeShortcutList(shortcuts)],
         },
       ])}
     />

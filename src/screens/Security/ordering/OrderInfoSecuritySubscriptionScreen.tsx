@@ -39,7 +39,7 @@ function makeOfferSections(offer: SecurityProductOffer): ScreenSection[] {
     { data: makePriceRows(offer) },
     {
       title: sectionTitle ?? offer.productName,
-      data: description ? [makeText('description', description)] : [],
+      data: [description && makeText('description', description)],
     },
     {
       title: listTitle ?? getString('generic_included_services'),
