@@ -48,15 +48,9 @@ function makeMonitoringSlot(
 ): StackSlot {
   const { state, say, refetch } = checkNone(answers, { isGoodNews: true });
   const productName = getString(`nuvel_pluss_info_${name}_description`);
-  const makeHeader = (isInteractive: boolean) =>
-    header(title ?? productName, `nuvel_pluss_info_${name}_info`, isInteractive);
   const label =
     finding?.status === 'success' ? say && finding.label(say) : finding && getString(finding.label);
-  if (finding && label) {
-    const { status, onPress } = finding;
-    return { onPress, blocks: [makeHeader(true), tag(`${name}_status`, label, status)] };
-  }
-  if (state === 'unread') {
+  if (!label && state === 'unread')
     return {
       blocks: [
         {
@@ -75,10 +69,12 @@ function makeMonitoringSlot(
         },
       ],
     };
-  }
   return {
     onPress: finding?.onPress,
-    blocks: [makeHeader(!!finding), makeSpinner(`loading_${name}`)],
+    blocks: [
+      header(title ?? productName, `nuvel_pluss_info_${name}_info`, !!finding),
+      finding && label ? tag(`${name}_status`, label, finding.status) : makeSpinner(`loading_${name}`),
+    ],
   };
 }
 
