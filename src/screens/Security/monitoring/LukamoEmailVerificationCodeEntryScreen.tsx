@@ -65,14 +65,14 @@ export function LukamoEmailVerificationCodeEntryScreen({
     });
   };
 
-  const makeRefusalCard = (failed: Refusal) =>
-    isWrongCode
-      ? makeFeedbackCard(
-          getString('LukamoEmailVerificationCodeEntryScreen:invalid_code_error_title'),
-          getString('LukamoEmailVerificationCodeEntryScreen:invalid_code_error_message'),
-          'critical',
-        )
-      : makeErrorCard(failed.error, undefined, failed);
+  const wrongCodeText = getString('LukamoEmailVerificationCodeEntryScreen:invalid_code_error_title');
+  const refusalCard = isWrongCode
+    ? makeFeedbackCard(
+        wrongCodeText,
+        getString('LukamoEmailVerificationCodeEntryScreen:invalid_code_error_message'),
+        'critical',
+      )
+    : refusal && makeErrorCard(refusal.error, undefined, refusal);
   return (
     <Screen
       layout="default"
@@ -98,16 +98,11 @@ export function LukamoEmailVerificationCodeEntryScreen({
                 autoComplete: 'off',
                 value: typed,
                 onChangeText: setTyped,
-                hint: isWrongCode
-                  ? {
-                      type: 'error',
-                      message: getString('LukamoEmailVerificationCodeEntryScreen:invalid_code_error_title'),
-                    }
-                  : undefined,
+                hint: isWrongCode ? { type: 'error', message: wrongCodeText } : undefined,
               },
             },
             isBusy && makeSpinner('verifying'),
-            refusal && makeRefusalCard(refusal),
+            refusalCard,
           ],
         },
       ])}
