@@ -38,16 +38,19 @@ const isProduct =
   ({ productId }: MobileProduct) =>
     productId === id;
 
-const isLeaving = ({ status }: InventoryOrder) => status === 'REMOVE_CANCEL';
+/** The times that the subscription has the product or has ordered it. What is being changed still works. */
+export const findActiveOrders = ({ orders = [] }: Pick<MobileProduct, 'orders'> = {}): InventoryOrder[] =>
+  orders.filter(({ status }) => status !== 'REMOVE_CANCEL');
+
+export const isActive = (product: MobileProduct): boolean => findActiveOrders(product).length > 0;
 
 /** Without what is being cancelled already: to cancel it again could make the service refuse the whole order. */
 function findExcluded(offered: MobileProduct | undefined, inventory: ProductFamily[] = []): MobileProduct[] {
   const ids = offered?.productRelations?.excludes?.map(({ productId }) => productId);
   return inventory
     .flatMap(({ products = [] }) => products)
-    .filter(({ productId }) => ids?.includes(productId))
-    .map((product) => ({ ...product, orders: product.orders?.filter((order) => !isLeaving(order)) }))
-    .filter(({ orders }) => orders?.length);
+    .filter((product) => ids?.includes(product.productId) && isActive(product))
+    .map((product) => ({ ...product, orders: findActiveOrders(product) }));
 }
 
 /** What the subscription has and can order of a product. */
@@ -86,29 +89,22 @@ export function findAddOn(
   return product && { ...found, familyId: foundId, product, isOrderable };
 }
 
-/** The times that the subscription has the product or has ordered it. What is being changed still works. */
-export const findActiveOrders = ({ orders = [] }: Pick<MobileProduct, 'orders'> = {}): InventoryOrder[] =>
-  orders.filter((order) => !isLeaving(order));
-
-export const isActive = (product: MobileProduct): boolean => findActiveOrders(product).length > 0;
-
 /** Whether an order for the product is under way. */
-export const isChanging = ({ orders = [] }: MobileProduct): boolean =>
+export const isChanging = ({ orders = [] }: Pick<MobileProduct, 'orders'>): boolean =>
   orders.some(({ status }) => status !== 'NO_CHANGE');
 
 /** Whether a choice between these is under way. The one that it replaces may take long to leave. */
 export function isChoiceUnderWay(alternatives: readonly MobileProduct[]): boolean {
-  const orders = alternatives.flatMap((alternative) => alternative.orders ?? []);
-  const staying = orders.filter((order) => !isLeaving(order));
-  return (staying.length ? staying : orders).some(({ status }) => status !== 'NO_CHANGE');
+  const orders = alternatives.flatMap(findActiveOrders);
+  return orders.length ? isChanging({ orders }) : alternatives.some(isChanging);
 }
 
 /** The instance to cancel: the one with the given id, else the first that isn't being cancelled already. */
 export function findCancellable(
-  { orders = [] }: MobileProduct,
+  product: MobileProduct,
   inventoryId?: string | number,
 ): InventoryOrder | undefined {
-  const candidates = orders.filter((order) => order.inventoryProductId && !isLeaving(order));
+  const candidates = findActiveOrders(product).filter(({ inventoryProductId }) => inventoryProductId);
   if (!inventoryId) return candidates[0];
   return candidates.find(({ inventoryProductId }) => isSameId(inventoryProductId, inventoryId));
 }
