@@ -49,10 +49,8 @@ function listServiceFamilies({ offers = [], inventory = [] }: MobileProducts, fi
   const owned = filter.categoryToHide === 'SETTINGS' ? [] : selectFamilies(inventory, filter, isListed);
   const families = selectFamilies(offers, filter);
   for (const family of owned) {
-    const index = families.findIndex(({ productFamilyId }) => productFamilyId === family.productFamilyId);
-    const same = families[index];
-    if (same)
-      families[index] = { ...same, products: [...same.products, ...family.products].sort(bySortOrder) };
+    const same = families.find(({ productFamilyId }) => productFamilyId === family.productFamilyId);
+    if (same) same.products = [...same.products, ...family.products].sort(bySortOrder);
     else families.push(family);
   }
   return families;
