@@ -1,7 +1,7 @@
 import { getString } from '@/core/texts/getString';
 import type { CircleIconFeedbackProps } from '@/design-system/components/CircleIconFeedback';
-import { makeText } from '@/framework/content/commonItems';
-import type { ContentItem, ScreenSection } from '@/framework/content/types';
+import { makeSpinner, makeText } from '@/framework/content/commonItems';
+import type { ScreenSection } from '@/framework/content/types';
 
 interface Outcome {
   status: CircleIconFeedbackProps['status'];
@@ -13,25 +13,20 @@ interface Outcome {
 
 /** The state of a private payment or its cancellation, centred on the screen. */
 export function makeOutcome({ status, title, subtitle, disclaimer, isBusy }: Outcome): ScreenSection[] {
-  const texts: ContentItem[] = [
-    { type: 'titleTextLarge', key: 'headerTitle', props: { title, alignment: 'center' } },
-    makeText('subtitle', subtitle, 'center'),
-  ];
-  if (disclaimer)
-    texts.push({
-      type: 'disclaimerText',
-      key: 'disclaimer',
-      props: { text: disclaimer, alignment: 'center' },
-    });
-  if (isBusy)
-    texts.push({
-      type: 'activityIndicator',
-      key: 'loadingIndicator',
-      props: { size: 'small', animating: true },
-    });
   return [
     { data: [{ type: 'circleIconFeedback', key: 'headerIcon', props: { status, size: 'S' } }] },
-    { data: texts },
+    {
+      data: [
+        { type: 'titleTextLarge', key: 'headerTitle', props: { title, alignment: 'center' } },
+        makeText('subtitle', subtitle, 'center'),
+        disclaimer && {
+          type: 'disclaimerText',
+          key: 'disclaimer',
+          props: { text: disclaimer, alignment: 'center' },
+        },
+        isBusy && makeSpinner('loadingIndicator'),
+      ],
+    },
   ];
 }
 
