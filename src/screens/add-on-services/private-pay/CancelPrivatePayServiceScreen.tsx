@@ -97,14 +97,14 @@ export function CancelPrivatePayServiceScreen({
       };
     }
     const isLoading = isAgreementAwaited && !isBusy;
-    const isMissing = !owned && status !== 'ACTIVE';
-    const isFound = products.data && !isLoading && !isMissing;
-    const unread = isFound ? undefined : makeUnreadContent(products, { isBusy: isLoading });
-    if (unread) return { sections: [{ data: unread }], buttons: [ok] };
     // An agreement may outlast its package.
-    if (!owned && !agreement.data && !isNotFound(agreement.error))
+    const isFound = owned || status === 'ACTIVE';
+    const isReady = isFound && products.data && !isLoading;
+    const unread = isReady ? undefined : makeUnreadContent(products, { isBusy: isLoading });
+    if (unread) return { sections: [{ data: unread }], buttons: [ok] };
+    if (!isFound && !agreement.data && !isNotFound(agreement.error))
       return { sections: [{ data: makeMissingContent(agreement) }], buttons: [ok] };
-    if (isMissing) {
+    if (!isFound) {
       return {
         sections: makeOutcome({
           status: 'warning',
