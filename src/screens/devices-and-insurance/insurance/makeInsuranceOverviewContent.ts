@@ -1,13 +1,14 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import type { Agreements } from '@/api-client/services/agreements/types';
 import type { Insurance, Insurances } from '@/api-client/services/hardware-subscriptions/types';
+import { withoutTheUndefined } from '@/core/arrays';
 import { getDeviceName } from '@/core/format/names';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeCard, makeText } from '@/framework/content/commonItems';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
-import type { ContentItem, OptionalItem } from '@/framework/content/types';
+import type { ContentItem } from '@/framework/content/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { isAwaited } from '@/screens/shared/queryState';
 import { makePriceRows } from './insuranceCards';
@@ -19,7 +20,7 @@ interface InsuranceOverview {
   onOpen: (insuranceId: string, imei: string) => void;
 }
 
-function makeDeviceCard(insurance: Insurance, onOpen: InsuranceOverview['onOpen']): OptionalItem {
+function makeDeviceCard(insurance: Insurance, onOpen: InsuranceOverview['onOpen']): ContentItem | undefined {
   const { hardware, product } = insurance;
   if (!product?.productId) return undefined;
   const insuranceId = String(product.productId);
@@ -50,7 +51,7 @@ type Agreement = Pick<
   'id' | 'name' | 'texts' | 'status'
 >;
 
-function makeAgreementCard({ id, name, texts, status }: Agreement): OptionalItem {
+function makeAgreementCard({ id, name, texts, status }: Agreement): ContentItem {
   const key = String(id);
   const text = Object.hasOwn(statusTexts, status)
     ? statusTexts[status as keyof typeof statusTexts]
@@ -91,14 +92,12 @@ export function makeInsuranceOverviewContent({ insurances, agreements, onOpen }:
   const answers = [insurances, agreements];
   if (answers.some(isAwaited)) return makeScreenContent([{ data: makeLoadingSection('loading', 'large') }]);
 
-  const makeCards = <Data>(
-    read: UseQueryResult<Data>,
-    make: (data: Data) => OptionalItem[],
-  ): ContentItem[] => (read.data ? make(read.data).filter((card) => !!card) : makeMissingContent(read));
-  const devices = makeCards(insurances, (data) =>
-    (data.insurances ?? []).map((insurance) => makeDeviceCard(insurance, onOpen)),
-  );
-  const others = makeCards(agreements, (data) => findAgreements(data).map(makeAgreementCard));
+  const devices = insurances.data
+    ? withoutTheUndefined(insurances.data.insurances?.map((insurance) => makeDeviceCard(insurance, onOpen)))
+    : makeMissingContent(insurances);
+  const others = agreements.data
+    ? findAgreements(agreements.data).map(makeAgreementCard)
+    : makeMissingContent(agreements);
   if (!devices.length && !others.length)
     return makeScreenContent([
       {
