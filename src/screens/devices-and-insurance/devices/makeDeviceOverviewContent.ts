@@ -155,7 +155,7 @@ export function makeDeviceOverviewContent(overview: DeviceOverview) {
         makeGroup('details', details),
       ],
     },
-    { data: description ? [makeText('simCarddescription', description)] : [] },
+    { data: [description && makeText('simCarddescription', description)] },
     { title: getString('device_overview_your_agreements'), data: makeAgreementCards(overview) },
     { title: getString('device_overview_manage_sims'), data: makeSimActionRows(selectActions(overview)) },
   ]);

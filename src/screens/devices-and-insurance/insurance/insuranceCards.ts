@@ -1,6 +1,6 @@
 import type { InsuranceCategory } from '@/api-client/services/hardware-subscriptions/types';
 import { makeGroup } from '@/framework/content/commonItems';
-import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
+import type { OptionalItem, ScreenSection } from '@/framework/content/types';
 import { getInsuranceHeroIcon } from './insuranceIcons';
 
 interface PriceTexts {
@@ -9,25 +9,20 @@ interface PriceTexts {
 }
 
 /** What an insurance costs now and, while a campaign runs, what it costs otherwise. */
-export function makePriceRows(key: string, prices: PriceTexts, state?: 'success'): ContentItem[] {
+export function makePriceRows(key: string, prices: PriceTexts, state?: 'success'): OptionalItem[] {
   const { effectivePriceDisplayText: price, ordinaryPerMonthDisplayText: ordinary } = prices;
-  const rows: (ContentItem | undefined)[] = [
-    price === undefined
-      ? undefined
-      : {
-          type: 'details',
-          key: `${key}_details`,
-          props: { details: price, state, hideIcon: true, alignment: 'productIcon' },
-        },
-    ordinary === undefined
-      ? undefined
-      : {
-          type: 'supportiveText',
-          key: 'monthly_list_price',
-          props: { text: ordinary, hideIcon: true, alignment: 'productIcon' },
-        },
+  return [
+    price && {
+      type: 'details',
+      key: `${key}_details`,
+      props: { details: price, state, hideIcon: true, alignment: 'productIcon' },
+    },
+    ordinary && {
+      type: 'supportiveText',
+      key: 'monthly_list_price',
+      props: { text: ordinary, hideIcon: true, alignment: 'productIcon' },
+    },
   ];
-  return rows.filter((row) => row !== undefined);
 }
 
 export const makeHeroSection = (categories?: readonly InsuranceCategory[]): ScreenSection => ({
@@ -61,5 +56,5 @@ export const makeDescriptionSection = (
   openLink: (address: string) => unknown,
 ): ScreenSection => ({
   key: 'device_description',
-  data: html ? [{ type: 'htmlText', key: 'detail_text', props: { html, linkOpener: openLink } }] : [],
+  data: [html && { type: 'htmlText', key: 'detail_text', props: { html, linkOpener: openLink } }],
 });

@@ -11,7 +11,7 @@ import { makeCard, makeText } from '@/framework/content/commonItems';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData, type Reading } from '@/screens/shared/queryState';
@@ -94,17 +94,18 @@ function losesCampaign(insurance: Insurance | undefined): boolean {
   return validTo ? getRelativeDaysBetween(validTo, getCurrentDate()) >= 0 : !!prices;
 }
 
-function makeOffers({ offers, onChoose }: InsuranceChange, present: Insurance | undefined): ContentItem[] {
+function makeOffers({ offers, onChoose }: InsuranceChange, present: Insurance | undefined): OptionalItem[] {
   if (!offers.data) return [makeReadErrorCard(failureWithoutData(offers), offers.refetch)];
   const cards = (offers.data.products ?? []).map((offer) => makeOfferCard(offer, onChoose));
-  if (!cards.length || !losesCampaign(present)) return cards;
   return [
     ...cards,
-    makeFeedbackCard(
-      getString('insurance_change_campaign_loss_title'),
-      getString('insurance_change_campaign_loss_description'),
-      'warning',
-    ),
+    cards.length > 0 &&
+      losesCampaign(present) &&
+      makeFeedbackCard(
+        getString('insurance_change_campaign_loss_title'),
+        getString('insurance_change_campaign_loss_description'),
+        'warning',
+      ),
   ];
 }
 
@@ -119,7 +120,7 @@ export function makeInsuranceChangeContent(change: InsuranceChange) {
     {
       key: 'device',
       title: getString('insurance_change_existing_section_title'),
-      data: insured ? [makeDeviceCard(insured, customerName)] : [],
+      data: [insured && makeDeviceCard(insured, customerName)],
     },
     {
       key: 'current_insurance',

@@ -36,11 +36,11 @@ const shortcut = (
   props: { text: getString(text), icon, onPress },
 });
 
-function makeShortcuts(details: InsuranceDetails): ContentItem[] {
+function makeShortcuts(details: InsuranceDetails): OptionalItem[] {
   const { insurance, hasProof, canChange, openLink } = details;
   const coverage = getCoverageLink(insurance);
   const terms = insurance.texts?.subscriptionTerms?.value;
-  const shortcuts: OptionalItem[] = [
+  return [
     coverage &&
       shortcut(
         'insurance_coverage_shortcut',
@@ -71,7 +71,6 @@ function makeShortcuts(details: InsuranceDetails): ContentItem[] {
         details.onChange,
       ),
   ];
-  return shortcuts.filter((item) => !!item);
 }
 
 function makeFacts({ product, validTo }: Insurance, price: number | undefined): OptionalItem[] {
@@ -104,34 +103,32 @@ export function makeInsuranceDetailsContent(details: InsuranceDetails) {
     {
       key: 'device_overview',
       title: getString('HandSetInsuranceDetailsScreen:insured_device'),
-      data: hardware?.model
-        ? [
-            makeCard('device_card', [
-              {
-                type: 'hardware',
-                key: 'device_image_text',
-                props: {
-                  title: hardware.model,
-                  tagline: product?.publicName,
-                  hardwareUri: hardware.imageUrl,
-                  isInteractive: false,
-                },
+      data: [
+        hardware?.model &&
+          makeCard('device_card', [
+            {
+              type: 'hardware',
+              key: 'device_image_text',
+              props: {
+                title: hardware.model,
+                tagline: product?.publicName,
+                hardwareUri: hardware.imageUrl,
+                isInteractive: false,
               },
-            ]),
-          ]
-        : [],
+            },
+          ]),
+      ],
     },
     makeDescriptionSection(texts?.productDescription?.value, openLink),
     {
       key: 'report_claim',
-      data: claimPage
-        ? [
-            makeButton('claim_button', {
-              label: getString('HandSetInsuranceDetailsScreen:report_claim_action'),
-              onPress: () => openLink(claimPage),
-            }),
-          ]
-        : [],
+      data: [
+        claimPage &&
+          makeButton('claim_button', {
+            label: getString('HandSetInsuranceDetailsScreen:report_claim_action'),
+            onPress: () => openLink(claimPage),
+          }),
+      ],
     },
     { key: 'shortcuts', title: getString('generic_shortcuts'), data: makeShortcuts(details) },
   ]);
