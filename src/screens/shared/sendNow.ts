@@ -49,21 +49,21 @@ export const ask = <Answer>(question: Promise<Answer>): Promise<Answer> =>
 
 function describeRefusal(error: unknown, wasConnected: boolean): Refusal {
   const { noAnswer, method } = getApiErrorInfo(error) ?? {};
-  const isUnanswered = noAnswer !== undefined && method !== 'GET';
+  const { isConnected } = networkState$.get();
   // What was under way when the connection broke may have arrived.
-  if (!networkState$.get().isConnected && !(wasConnected && isUnanswered))
-    return {
-      error,
-      reason: 'offline',
-      title: getString('network_error_no_connection_popup_title'),
-      description: getString('network_error_no_connection_popup_body'),
-    };
-  if (isUnanswered)
+  if (noAnswer !== undefined && method !== 'GET' && (wasConnected || isConnected))
     return {
       error,
       reason: 'unanswered',
       title: getString('change_unanswered_title'),
       description: getString('change_unanswered_body'),
+    };
+  if (!isConnected)
+    return {
+      error,
+      reason: 'offline',
+      title: getString('network_error_no_connection_popup_title'),
+      description: getString('network_error_no_connection_popup_body'),
     };
   return {
     error,
