@@ -15,7 +15,7 @@ const isShownBySystem = ({ notification }: DeliveredMessage) =>
 /** Shows the message as its sender wants it; one without options is for the inbox alone. */
 async function show(message: DeliveredMessage) {
   const { data: { notifee_options: text, ...data } = {} } = message;
-  const isQuiet = readFlag(data.quite, !!text || !message.notification);
+  const isQuiet = readFlag(data.quite, true);
   if (isQuiet || typeof text !== 'string' || !text.trim() || isShownBySystem(message)) return;
   const options = getDisplayOptions(message.data);
   if (!options) throw new Error('The display options of a push message are not valid');
