@@ -65,6 +65,7 @@ function toText(messages: Messages): string {
 const read = async (): Promise<Messages> =>
   decode(messageList, parseJson(await keyValueStore.getItem(storeKey))) ?? [];
 const write = (messages: Messages) => keyValueStore.setItem(storeKey, toText(messages));
+const readCustomer = async () => (await keyValueStore.getItem(customerKey)) ?? undefined;
 const tellReaders = () => remoteMessagesVersion$.set(remoteMessagesVersion$.get() + 1);
 
 export const readMessages = () => inTurn(read);
@@ -73,7 +74,7 @@ export const readMessages = () => inTurn(read);
 export const changeMessages = (change: (messages: Messages, customer?: string) => Messages) =>
   inTurn(async () => {
     const messages = await read();
-    const changed = change(messages, (await keyValueStore.getItem(customerKey)) ?? undefined);
+    const changed = change(messages, await readCustomer());
     if (changed === messages) return false;
     await write(changed);
     tellReaders();
@@ -102,13 +103,12 @@ export const addMessage = (
   });
 
 /** Whose messages the phone gets: the last one to log in, also after their log-out. */
-export const getMessageCustomer = () =>
-  inTurn(async () => (await keyValueStore.getItem(customerKey)) ?? undefined);
+export const getMessageCustomer = () => inTurn(readCustomer);
 
 /** New messages belong to this customer, also after the log-out, until another customer logs in. */
 export const setMessageCustomer = (customer: string) =>
   inTurn(async () => {
-    const former = await keyValueStore.getItem(customerKey);
+    const former = await readCustomer();
     if (former === customer) return;
     // Messages from before the first login belong to the first customer.
     if (!former)
