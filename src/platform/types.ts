@@ -275,6 +275,9 @@ export type ApplyColorScheme = (scheme: 'light' | 'dark', followsSystem: boolean
 /** Tells in which language the app's texts are, so that they are read aloud with the right voice. */
 export type SetPageLanguage = (language: string) => void;
 
+/** Makes the browser ask before the page is closed or reloaded, until the returned function is called. */
+export type HoldPage = () => () => void;
+
 /** Resolves with the chosen moment, or with nothing when the dialog was closed. */
 export type PickDate = (options: {
   mode: 'date' | 'time';
@@ -340,6 +343,3 @@ export type VpnOperation =
   | 'installProfile'
   | 'stop'
   | 'startWithLocationCode';
-
-/** Makes the browser ask before the page is closed or reloaded, until the returned function is called. */
-export type HoldPage = () => () => void;
