@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
+import { isProductionBackend } from '@/access/backends';
 import { disableQueryRetries$ } from '@/core/cache/queryClient';
 import { usePreference } from '@/core/preferences/usePreference';
 
-/** Developers may turn retries off, except in production, which is also the backend when none is chosen. */
+/** Developers may turn retries off, except in production. */
 export function useQueryRetrySwitch(): void {
   const [backend] = usePreference('_selectedBackend');
   const [isOff] = usePreference('_devDisableQueryRetries');
   useEffect(() => {
-    disableQueryRetries$.set(!!backend && !backend.toLowerCase().includes('prod') && isOff);
+    disableQueryRetries$.set(!isProductionBackend(backend) && isOff);
   }, [backend, isOff]);
 }

@@ -1,3 +1,4 @@
+import { isProductionBackend } from '@/access/backends';
 import { createToken, createTokenForBusiness } from '@/api-client';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import type { VpnProduct, VpnService } from '@/core/locator/VpnService';
@@ -14,7 +15,7 @@ async function logInToVpn(
   if (service.isLoggedIn()) return true;
   // Test backends have no tokens.
   let token: string | null = null;
-  if (!backend || backend.toLowerCase().includes('prod')) {
+  if (isProductionBackend(backend)) {
     token = (product && (await tokenRequests[product]())?.tokenId) || null;
     if (!token) throw new Error(getString('nuvel_vpn_login_issue_description'));
   }

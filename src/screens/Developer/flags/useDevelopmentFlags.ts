@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { isProductionBackend } from '@/access/backends';
 import { usePreference } from '@/core/preferences/usePreference';
 import type { ContentItem } from '@/framework/content/types';
 
@@ -16,9 +17,8 @@ type DevelopmentFlag =
 function useDevelopmentFlag(key: DevelopmentFlag, label: string): ContentItem & { type: 'switchItem' } {
   const [isOn, setIsOn] = usePreference(key);
   const [backend] = usePreference('_selectedBackend');
-  // Retries can't be switched off against production, which is also the default backend.
-  const isProtected =
-    key === '_devDisableQueryRetries' && (!backend || backend.toLowerCase().includes('prod'));
+  // Retries can't be switched off against production.
+  const isProtected = key === '_devDisableQueryRetries' && isProductionBackend(backend);
   useEffect(() => {
     if (isProtected && isOn) setIsOn(false);
   }, [isProtected, isOn, setIsOn]);
