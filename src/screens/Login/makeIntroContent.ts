@@ -37,15 +37,15 @@ function textsOf({ mode, context }: IntroState): { title: string; body: string }
   if (mode === 'logIn') return { title: getString('intro_header'), body: getString('intro_info') };
   if (mode === 'logOutFailed')
     return { title: getString('logout_failure_screen_title'), body: getString('logout_failure_screen_info') };
-  return context
-    ? {
-        title: getString('auth_context_reason_title__format', { context }),
-        body: getString('auth_context_reason_description__format', { context }),
-      }
-    : {
-        title: getString('bankid_verification_screen_title'),
-        body: getString('bankid_verification_screen_explanation'),
-      };
+  if (context)
+    return {
+      title: getString('auth_context_reason_title__format', { context }),
+      body: getString('auth_context_reason_description__format', { context }),
+    };
+  return {
+    title: getString('bankid_verification_screen_title'),
+    body: getString('bankid_verification_screen_explanation'),
+  };
 }
 
 function errorCard(error: string | undefined, logIn: () => void): OptionalItem {
@@ -65,11 +65,17 @@ function errorCard(error: string | undefined, logIn: () => void): OptionalItem {
 const link = (key: string, label: string, onPress: () => void): ContentItem =>
   makeButton(key, { type: 'tertiary', size: 'S', label, onPress });
 
+const makeFact = (key: string, textLeft: string, textRight: string): ContentItem => ({
+  type: 'listTextLeftRight',
+  key,
+  props: { textLeft, textRight },
+});
+
 export function makeIntroContent(state: IntroState, actions: IntroActions) {
   const { mode, developer } = state;
   if (state.isWaiting) return makeScreenContent([{ data: [makeSpinner('loading', 'large')] }]);
   const { title, body } = textsOf(state);
-  const isPlain = mode === 'logIn';
+  const facts = mode === 'logIn' ? developer : undefined;
   const data: OptionalItem[] = [
     mode === 'logOutFailed'
       ? { type: 'circleIconFeedback', key: 'icon_feedback', props: { status: 'warning', size: 'S' } }
@@ -77,7 +83,7 @@ export function makeIntroContent(state: IntroState, actions: IntroActions) {
           type: 'standaloneProductIcon',
           key: 'icon',
           props: {
-            icon: isPlain ? 'DozeZizuvarIcon' : 'MarskoIcon',
+            icon: mode === 'logIn' ? 'DozeZizuvarIcon' : 'MarskoIcon',
             align: 'center',
             size: state.isShortScreen ? 'L' : 'XXL',
           },
@@ -85,22 +91,11 @@ export function makeIntroContent(state: IntroState, actions: IntroActions) {
     { type: 'onboardingTitleText', key: 'intro_header', props: { title, alignment: 'center' } },
     makeText('intro_body', body, 'center'),
     mode === 'logOutFailed' && link('close_logout_failure', getString('generic_close'), actions.closeNotice),
-    isPlain && link('terms', getString('intro_read_terms'), actions.openTerms),
+    mode === 'logIn' && link('terms', getString('intro_read_terms'), actions.openTerms),
     errorCard(state.error, actions.logIn),
+    facts && makeFact('config', 'Config', facts.systemName),
+    facts && makeFact('backend', getString('intro_environemnt'), facts.backend.name),
   ];
-  if (developer && isPlain)
-    data.push(
-      {
-        type: 'listTextLeftRight',
-        key: 'config',
-        props: { textLeft: 'Config', textRight: developer.systemName },
-      },
-      {
-        type: 'listTextLeftRight',
-        key: 'backend',
-        props: { textLeft: getString('intro_environemnt'), textRight: developer.backend.name },
-      },
-    );
   return makeScreenContent([{ data }]);
 }
 
