@@ -4,21 +4,15 @@ import { useEffect, useRef, useState } from 'react';
 import { useACRValues } from '@/access/acrValues';
 import { useIsAuthenticated } from '@/access/isAuthenticated';
 import { userDidNavigateToScreen } from '@/access/surveys';
-import { useFetchMissingLinks } from '@/access/useFetchMissingLinks';
-import { BackgroundTask } from '@/core/BackgroundTask';
 import { useAnalyticsService, useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
-import { useFetchedCode } from '@/core/useFetchedCode';
 import { useObservable } from '@/core/useObservable';
 import { LoadingScreen } from '@/design-system/components/LoadingScreen';
 import { SnackbarOverlay } from '@/design-system/components/SnackbarOverlay';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
-import { AppNavigation } from '@/framework/navigation/AppNavigation';
 import { isFirstPageDrawn$ } from '@/framework/navigation/isFirstPageDrawn';
 import { navigationRef } from '@/framework/navigation/navigationRef';
 import { pageName } from '@/framework/navigation/pageName';
-import { loadLaterScreens } from '@/framework/navigation/screens';
-import type { BadgeContent } from '@/framework/navigation/tabBadges';
 import { tabBarHeight$ } from '@/framework/navigation/tabBarHeight';
 import {
   getTrackingIdentifierForRoute,
@@ -27,61 +21,14 @@ import {
 import { crashReporter } from '@/platform/crashReporter';
 import { forgetPageAddresses } from '@/platform/pageAddress';
 import { AuthNavigation } from '@/screens/Login/AuthNavigation';
+import { LoggedInNavigation } from './LoggedInNavigation';
 import { linking } from './linking';
 import { navigationTheme } from './navigationTheme';
-import { useBadgeContent } from './useBadgeContent';
 import { useIncomingLinks } from './useIncomingLinks';
 
 function Snacks() {
   const snacks = useObservable(useSnackService().snacks$);
   return <SnackbarOverlay snacks={snacks} tabBarHeight={useObservable(tabBarHeight$)} />;
-}
-
-const noBadges: BadgeContent = {
-  shopTabBadge: {},
-  securityTabBadge: {},
-  invoiceTabBadge: {},
-  hasUnreadBreaches: false,
-  unreadMessageCount: 0,
-};
-
-function BadgeSource({ onChange }: { onChange: (badges: BadgeContent) => void }) {
-  const badges = useBadgeContent();
-  // Not before the first paint, which it would hold up by another render of all tabs.
-  useEffect(() => {
-    onChange(badges);
-    return () => onChange(noBadges);
-  }, [badges, onChange]);
-  return null;
-}
-
-/** What draws nothing comes with the later screens, so that it doesn't weigh on the start. */
-function LaterTasks() {
-  useFetchMissingLinks();
-  const screens = useFetchedCode(loadLaterScreens);
-  if (!screens) return null;
-  return (
-    <>
-      <BackgroundTask>
-        <screens.PaymentFollower />
-      </BackgroundTask>
-      <screens.UserProperties />
-    </>
-  );
-}
-
-function LoggedInNavigation() {
-  const [badges, setBadges] = useState(noBadges);
-  const isFirstPageDrawn = useObservable(isFirstPageDrawn$);
-  return (
-    <>
-      <BackgroundTask>
-        <BadgeSource onChange={setBadges} />
-      </BackgroundTask>
-      <BackgroundTask>{isFirstPageDrawn && <LaterTasks />}</BackgroundTask>
-      <AppNavigation badges={badges} />
-    </>
-  );
 }
 
 /** Some screens learn only after opening under which name they are tracked. */
