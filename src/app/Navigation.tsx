@@ -35,6 +35,28 @@ function Snacks() {
 const visitOf = (route?: { name: string; params?: object }) =>
   route && `${route.name} ${getTrackingIdentifierForRoute(route)}`;
 
+/** Tells analytics and surveys which page a customer sees. */
+function usePageTracking(isAuthenticated: boolean) {
+  const analyticsService = useAnalyticsService();
+  const lastVisit = useRef<string>(undefined);
+  const showTrackingIdentifier = useShowCurrentTrackingIdentifier(navigationRef);
+  const trackPage = () => {
+    const route = navigationRef.getCurrentRoute();
+    if (isAuthenticated) {
+      lastVisit.current = visitOf(route);
+      if (route) {
+        analyticsService.trackNavigation(route);
+        userDidNavigateToScreen(getTrackingIdentifierForRoute(route));
+      }
+    }
+    showTrackingIdentifier();
+  };
+  const trackNewPage = () => {
+    if (visitOf(navigationRef.getCurrentRoute()) !== lastVisit.current) trackPage();
+  };
+  return { trackPage, trackNewPage };
+}
+
 function documentTitle(options?: { title?: string }, route?: { name: string; params?: object }) {
   const title = options?.title || (route && pageName(route));
   return title ? `${title} – Veltrum` : 'Veltrum';
@@ -48,33 +70,19 @@ interface NavigationProps {
 /** The container of all screens: who is logged in decides which there are. */
 export function Navigation({ isHidden }: NavigationProps) {
   const kvadra = useKvadra();
-  const analyticsService = useAnalyticsService();
   const [auth] = usePreference('auth');
   const isAuthenticated = useIsAuthenticated();
   const linkingState = { disableLinking: useACRValues().length > 0, isAuthenticated };
   useIncomingLinks(linkingState);
 
   const [lastState, setLastState] = useState<InitialState>();
-  const trackedRoute = useRef<string>(undefined);
-  const showTrackingIdentifier = useShowCurrentTrackingIdentifier(navigationRef);
+  const { trackPage, trackNewPage } = usePageTracking(isAuthenticated);
   const isLoggedOut = !auth;
   useEffect(() => {
     if (!isLoggedOut) return;
     setLastState(undefined);
     forgetPageAddresses();
   }, [isLoggedOut]);
-
-  const trackRoute = () => {
-    const route = navigationRef.getCurrentRoute();
-    if (isAuthenticated) {
-      trackedRoute.current = visitOf(route);
-      if (route) {
-        analyticsService.trackNavigation(route);
-        userDidNavigateToScreen(getTrackingIdentifierForRoute(route));
-      }
-    }
-    showTrackingIdentifier();
-  };
 
   const loadingScreen = <LoadingScreen theme={kvadra.theme} />;
   if (isHidden) return loadingScreen;
@@ -88,7 +96,7 @@ export function Navigation({ isHidden }: NavigationProps) {
       documentTitle={{ formatter: documentTitle }}
       onReady={() => {
         crashReporter.registerNavigation(navigationRef);
-        trackRoute();
+        trackPage();
         // The front page tells itself when it is drawn, as it takes longest.
         if (isAuthenticated && navigationRef.getCurrentRoute()?.name !== 'PersonalOverview')
           isFirstPageDrawn$.set(true);
@@ -96,7 +104,7 @@ export function Navigation({ isHidden }: NavigationProps) {
       onStateChange={(state) => {
         if (!state) return;
         setLastState(state);
-        if (visitOf(navigationRef.getCurrentRoute()) !== trackedRoute.current) trackRoute();
+        trackNewPage();
       }}
     >
       <SafeAreaProviderCompat>
