@@ -30,16 +30,16 @@ const address = pageAddress(
   (name) => !recordOf(name)?.forgetsParams,
 );
 
+type PathConfig = Parameters<typeof getStateFromPath>[1];
+
 /** Where a path leads. The route keeps the path as its address, unless its parameters must stay hidden. */
-export const readPath =
-  (read = getStateFromPath): typeof getStateFromPath =>
-  (path, options) => {
-    // What follows a "#" is a place on a web page. A plus sign would become a blank: "+47", "name+app@…".
-    const state = read(path.replace(/#.*/s, '').replaceAll('+', '%2B'), options);
-    const route = state && findFocusedRoute(state);
-    if (route && recordOf(route.name)?.hidesParams) delete route.path;
-    return state;
-  };
+export function readPath(path: string, config: PathConfig, read = getStateFromPath) {
+  // What follows a "#" is a place on a web page. A plus sign would become a blank: "+47", "name+app@…".
+  const state = read(path.replace(/#.*/s, '').replaceAll('+', '%2B'), config);
+  const route = state && findFocusedRoute(state);
+  if (route && recordOf(route.name)?.hidesParams) delete route.path;
+  return state;
+}
 
 export interface LinkingState {
   /** While a step-up is pending no link is followed. */
@@ -56,5 +56,6 @@ export const linking = ({ disableLinking, isAuthenticated }: LinkingState): Link
   // Links that arrive later are followed by `useIncomingLinks`, on the phone as in the browser.
   subscribe: () => () => {},
   ...address,
-  getStateFromPath: readPath(isAuthenticated ? address.getStateFromPath : undefined),
+  getStateFromPath: (path, config) =>
+    readPath(path, config, isAuthenticated ? address.getStateFromPath : undefined),
 });

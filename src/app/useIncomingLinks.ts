@@ -25,7 +25,7 @@ export function useIncomingLinks(state: LinkingState): void {
     if (isLoginAnswer(link)) return finishLateLogin(locator, link);
     const { prefixes = [], config } = linking(state);
     const path = pathOfLink(link, prefixes);
-    const target = path === undefined ? undefined : readPath()(path, config);
+    const target = path === undefined ? undefined : readPath(path, config);
     const action = target && getActionFromState(target, config);
     if (action && navigationRef.isReady()) navigationRef.dispatch(action);
   });
