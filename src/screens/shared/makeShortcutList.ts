@@ -1,3 +1,4 @@
+import { withoutTheBools } from '@/core/arrays';
 import { makeGroup } from '@/framework/content/commonItems';
 import type { StackItem } from '@/framework/content/types';
 
@@ -8,10 +9,10 @@ export interface Shortcut {
   external?: boolean;
 }
 
-export const makeShortcutList = (shortcuts: Shortcut[]): StackItem =>
+export const makeShortcutList = (shortcuts: (Shortcut | false)[]): StackItem =>
   makeGroup(
     'shortcuts',
-    shortcuts.map(({ title, onPress, external }, index) => ({
+    withoutTheBools(shortcuts).map(({ title, onPress, external }, index) => ({
       type: 'linkGroupItem',
       // Two products may have one name.
       key: `${title}_${index}`,

@@ -79,24 +79,6 @@ export function SubscriptionOverviewScreen({
   const { error, refetch, users } = overview;
   const month = formatDate(getCurrentDate(), { format: { day: undefined, month: 'long', year: undefined } });
 
-  const header = makeHeaderCard(overview, {
-    onTopUp: () => navigation.navigate('PrepaidTopUpScreen', { msisdn }),
-    onCancelAgreement: ({ productOfferId: productId, productOfferName: productName }) =>
-      navigation.navigate('CancelPrivatePayServiceScreen', { msisdn, productId, productName }),
-  });
-  const shortcuts = [
-    {
-      title: getString('subscription_settings'),
-      onPress: () => navigation.navigate('ServicesShowMoreScreen', { msisdn, categoryToShow: 'SETTINGS' }),
-    },
-  ];
-  if (planChange.isPossible) {
-    shortcuts.unshift({
-      title: getString('change_user_action_title'),
-      onPress: () => navigation.navigate('ChangeUserScreen', { msisdn }),
-    });
-  }
-
   return (
     <Screen
       layout="default"
@@ -106,7 +88,11 @@ export function SubscriptionOverviewScreen({
           key: 'subscription',
           data: [
             error && makeReadErrorCard(error, refetch),
-            header,
+            makeHeaderCard(overview, {
+              onTopUp: () => navigation.navigate('PrepaidTopUpScreen', { msisdn }),
+              onCancelAgreement: ({ productOfferId: productId, productOfferName: productName }) =>
+                navigation.navigate('CancelPrivatePayServiceScreen', { msisdn, productId, productName }),
+            }),
             planChange.item,
             makeRoaming(overview, navigation),
             makeUsageCard(overview, month.toLowerCase(), () =>
@@ -122,7 +108,23 @@ export function SubscriptionOverviewScreen({
           title: getString('overview_services_section'),
           data: [...services, users.data && makeRolesCard(users.data)],
         },
-        { key: 'shortcuts', title: getString('generic_shortcuts'), data: [makeShortcutList(shortcuts)] },
+        {
+          key: 'shortcuts',
+          title: getString('generic_shortcuts'),
+          data: [
+            makeShortcutList([
+              planChange.isPossible && {
+                title: getString('change_user_action_title'),
+                onPress: () => navigation.navigate('ChangeUserScreen', { msisdn }),
+              },
+              {
+                title: getString('subscription_settings'),
+                onPress: () =>
+                  navigation.navigate('ServicesShowMoreScreen', { msisdn, categoryToShow: 'SETTINGS' }),
+              },
+            ]),
+          ],
+        },
       ])}
     />
   );
