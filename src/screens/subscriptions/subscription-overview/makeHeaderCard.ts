@@ -31,20 +31,17 @@ const makeHighlight = ({ campaignName, discountType }: SubscriptionCampaign, ind
   };
 
 function makePrice({ prices: { data, error } }: SubscriptionOverview): OptionalItem {
-  const { effectivePrice, listedPrice } = getMobileSubscriptionMonthlyPrice(data?.prices);
+  const makeRow = (details: string, support?: string): ContentItem => ({
+    type: 'detailsSupportText',
+    key: 'price',
+    props: { details, support },
+  });
+  if (!data) return makeRow(describeMissing(error));
+  const { effectivePrice, listedPrice } = getMobileSubscriptionMonthlyPrice(data.prices);
   const price = effectivePrice ?? listedPrice;
-  if (data && price === undefined) return undefined;
-  const props =
-    price === undefined
-      ? { details: describeMissing(error) }
-      : {
-          details: pricePerMonth(price),
-          support:
-            effectivePrice !== undefined && listedPrice !== undefined
-              ? ordinaryPricePerMonth(listedPrice)
-              : undefined,
-        };
-  return { type: 'detailsSupportText', key: 'price', props };
+  if (price === undefined) return undefined;
+  const hasOrdinaryPrice = listedPrice !== undefined && listedPrice !== price;
+  return makeRow(pricePerMonth(price), hasOrdinaryPrice ? ordinaryPricePerMonth(listedPrice) : undefined);
 }
 
 function makeBalance(
