@@ -37,14 +37,12 @@ function makeDataBlocks({ subscription, counters }: SubscriptionOverview): Conte
 function describeTelephony({ msisdn, usageBySim: { data, error } }: SubscriptionOverview) {
   if (!data) return { calls: describeMissing(error), messages: describeMissing(error) };
   const { records = [] } = data.usagePrSims?.find(({ msisdnForSim }) => msisdnForSim === msisdn) ?? {};
-  const seconds = records.reduce(
-    (sum, { type, duration = 0 }) => (type === 'TALK' ? sum + duration : sum),
-    0,
-  );
-  const messages = records.reduce(
-    (sum, { type, events = 0 }) => (type === 'SMS' || type === 'MMS' ? sum + events : sum),
-    0,
-  );
+  let seconds = 0;
+  let messages = 0;
+  for (const { type, duration = 0, events = 0 } of records) {
+    if (type === 'TALK') seconds += duration;
+    if (type === 'SMS' || type === 'MMS') messages += events;
+  }
   const unit = getString(messages === 1 ? 'pretty_unit_messages_singular' : 'pretty_unit_messages');
   return { calls: formatTimeToReadableDuration(seconds), messages: `${messages} ${unit}` };
 }
