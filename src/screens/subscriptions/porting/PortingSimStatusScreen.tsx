@@ -18,8 +18,7 @@ export function PortingSimStatusScreen({ params, navigation }: ScreenProps<'Port
   const isPreInstall = canBePreInstalled(isESim, status);
   const canInstall = isPreInstall && iccId !== '';
 
-  const title = isPreInstall ? getString('PortingSimStatusScreen:pre_install_esim_screen_title') : info.title;
-  useTitle(title);
+  useTitle(isPreInstall ? getString('PortingSimStatusScreen:pre_install_esim_screen_title') : info.title);
 
   const explanation: ContentItem =
     isPreInstall && !canInstall
@@ -62,25 +61,27 @@ export function PortingSimStatusScreen({ params, navigation }: ScreenProps<'Port
           ],
         },
       ])}
-      stickyFooter={makeGroup('footer_stack', [
-        makeButton('primary_button', {
-          label: getString(
-            canInstall
-              ? 'PortingSimStatusScreen:button_label_install_eSim'
-              : 'PortingSimStatusScreen:button_label',
-          ),
-          onPress: () =>
-            canInstall
-              ? navigation.replace('ESimActivationOverviewScreen', { iccId, msisdn })
-              : navigation.goBack(),
-        }),
-        canInstall &&
-          makeButton('tertiary_button', {
-            type: 'tertiary',
-            label: getString('generic_back'),
-            onPress: () => navigation.goBack(),
-          }),
-      ])}
+      stickyFooter={makeGroup(
+        'footer_stack',
+        canInstall
+          ? [
+              makeButton('primary_button', {
+                label: getString('PortingSimStatusScreen:button_label_install_eSim'),
+                onPress: () => navigation.replace('ESimActivationOverviewScreen', { iccId, msisdn }),
+              }),
+              makeButton('tertiary_button', {
+                type: 'tertiary',
+                label: getString('generic_back'),
+                onPress: () => navigation.goBack(),
+              }),
+            ]
+          : [
+              makeButton('primary_button', {
+                label: getString('PortingSimStatusScreen:button_label'),
+                onPress: () => navigation.goBack(),
+              }),
+            ],
+      )}
     />
   );
 }
