@@ -13,13 +13,12 @@ export function UserSelectionScreen({
 }: ScreenProps<'UserSelectionScreen'>) {
   const { refetch, isExclusionPending, ...people } = useUserCandidates({ excludedUserId, msisdn });
   const { ownUserId, candidates } = people;
-  const onUserPicked = useOnUserPicked();
   // After a reload of the page, the screen that asked is no longer beneath.
-  const answer =
-    onUserPicked ??
-    (msisdn === undefined
+  const openUserChange =
+    msisdn === undefined
       ? undefined
-      : (userId: string) => navigation.popTo('ChangeUserScreen', { msisdn, selectedUserId: userId }));
+      : (userId: string) => navigation.popTo('ChangeUserScreen', { msisdn, selectedUserId: userId });
+  const onUserPicked = useOnUserPicked() ?? openUserChange;
   const [chosenId, setChosenId] = useState<string>();
   const selected = isExclusionPending
     ? undefined
@@ -40,7 +39,7 @@ export function UserSelectionScreen({
       )}
       stickyFooter={makeConfirmation(
         selected,
-        answer && ((userId) => navigation.isFocused() && answer(userId)),
+        onUserPicked && ((userId) => navigation.isFocused() && onUserPicked(userId)),
       )}
     />
   );

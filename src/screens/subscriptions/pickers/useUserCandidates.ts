@@ -7,7 +7,7 @@ import {
 } from '@/api-client';
 import { useReads } from '@/api-client/scheme/useRead';
 import type { Customer } from '@/api-client/shared-types';
-import { withoutDuplicates } from '@/core/arrays';
+import { withoutDuplicates, withoutTheUndefined } from '@/core/arrays';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { usePreference } from '@/core/preferences/usePreference';
 import type { RouteParams } from '@/framework/navigation/types';
@@ -29,19 +29,18 @@ export function useUserCandidates({ excludedUserId, msisdn }: RouteParams<'UserS
       getGetUserIdsQueryOptions(getPrefixForMsisdn(msisdn), undefined, { query }),
     ),
   );
-  const present = useGetUserIds(msisdn && getPrefixForMsisdn(msisdn), undefined, { query });
-  const excludedId = excludedUserId ?? present.data?.userCustomer?.userId;
+  const presentUser = useGetUserIds(msisdn && getPrefixForMsisdn(msisdn), undefined, { query });
+  const excludedId = excludedUserId ?? presentUser.data?.userCustomer?.userId;
   const added = useReads(
     addedIds.filter(Boolean).map((userId) => getGetCustomerByUserIdQueryOptions(userId, { query })),
   );
 
-  const found: (Customer | undefined)[] = [
+  const found = withoutTheUndefined<Customer | undefined>([
     self.data,
     ...users.map(({ data }) => data?.userCustomer),
     ...added.map(({ data }) => data && { ...data, userId: data.customerIds.userId ?? data.userId }),
-  ];
-  const known = found.filter((customer) => customer !== undefined);
-  const candidates = withoutDuplicates(known, ({ userId }) => userId).filter(
+  ]);
+  const candidates = withoutDuplicates(found, ({ userId }) => userId).filter(
     ({ userId }) => userId !== excludedId,
   );
   const answers = [self, subscriptions, ...users, ...added];
@@ -50,12 +49,12 @@ export function useUserCandidates({ excludedUserId, msisdn }: RouteParams<'UserS
     candidates,
     answers,
     /** Nobody knows yet whom the list leaves out. `isLoading` is false while a failed read is repeated. */
-    isExclusionPending: !excludedUserId && !present.data && present.fetchStatus !== 'idle',
+    isExclusionPending: !excludedUserId && !presentUser.data && presentUser.fetchStatus !== 'idle',
     /** Waits for the added users only if there is nobody else: they are last, so no card moves when they arrive. */
     isPending:
       self.isPending ||
       subscriptions.isPending ||
-      present.isLoading ||
+      presentUser.isLoading ||
       users.some(({ isPending }) => isPending) ||
       (!candidates.length && added.some(({ isPending }) => isPending)),
     /** Somebody may be missing. */
