@@ -3,13 +3,14 @@ import { formatDate } from '@/core/dates';
 import { getCustomerDisplayName, getInitials } from '@/core/format/names';
 import { getString } from '@/core/texts/getString';
 import { makeButton, makeGroup } from '@/framework/content/commonItems';
-import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
+import type { OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { Answer } from '@/screens/shared/checkNone';
 import { makeLoadingAvatarCard } from '@/screens/shared/makeLoadingAvatarCard';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import type { Failure } from '@/screens/shared/queryState';
 
 const describeBirthDate = ({ birthDate }: Customer) =>
   birthDate ? `${getString('select_user_birthdate')} ${formatDate(birthDate)}` : '';
@@ -18,7 +19,7 @@ interface UserSelection {
   candidates: Customer[];
   answers: readonly Answer[];
   isPending: boolean;
-  error?: unknown;
+  error: Failure;
   onRetry: () => unknown;
   /** The logged-in customer. */
   ownUserId?: string;
@@ -44,19 +45,18 @@ function makeCandidateCard(customer: Customer, index: number, selection: UserSel
   });
 }
 
-function makeCandidates(selection: UserSelection): ContentItem[] {
+function makeCandidates(selection: UserSelection): OptionalItem[] {
   const { candidates, answers, isPending, error, onRetry } = selection;
-  const loading = ['first', 'second'].map(makeLoadingAvatarCard);
-  if (isPending) return loading;
-  if (!candidates.length)
+  if (isPending || !candidates.length)
     return makeMissingContent(answers, {
-      loading,
+      isBusy: isPending,
+      loading: ['first', 'second'].map(makeLoadingAvatarCard),
       none: () => makeFeedbackCard(getString('search_user_empty_title'), '', 'info'),
     });
-  const cards: ContentItem[] = candidates.map((customer, index) =>
-    makeCandidateCard(customer, index, selection),
-  );
-  return error ? [...cards, makeReadErrorCard(error, onRetry)] : cards;
+  return [
+    ...candidates.map((customer, index) => makeCandidateCard(customer, index, selection)),
+    error && makeReadErrorCard(error, onRetry),
+  ];
 }
 
 export const makeUserSelection = (selection: UserSelection): ScreenSection[] => [
