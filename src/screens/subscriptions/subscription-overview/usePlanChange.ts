@@ -9,8 +9,8 @@ import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDataso
 interface PlanChange {
   isPossible: boolean;
   /** The way to another plan, or why there is none. */
-  item: OptionalItem;
-  offer: OptionalItem;
+  item?: OptionalItem;
+  offer?: OptionalItem;
 }
 
 export function usePlanChange(overview: SubscriptionOverview): PlanChange {
@@ -26,7 +26,7 @@ export function usePlanChange(overview: SubscriptionOverview): PlanChange {
       navigation.navigate('SegmentDetailsScreen', params);
     }
   });
-  if (!subscription.data || !arePlansKnown) return { isPossible: false, item: undefined, offer: undefined };
+  if (!subscription.data || !arePlansKnown) return { isPossible: false };
 
   const obstacle = findObstacle(subscription.data, plans);
   if (obstacle) {
@@ -34,7 +34,6 @@ export function usePlanChange(overview: SubscriptionOverview): PlanChange {
     return {
       isPossible: false,
       item: text && { type: 'disclaimerText', key: 'change_not_possible', props: { text } },
-      offer: undefined,
     };
   }
 
@@ -58,8 +57,8 @@ export function usePlanChange(overview: SubscriptionOverview): PlanChange {
       },
     },
     offer:
-      hybrid?.isTransferable && alternative
-        ? makeHybridOfferCard(alternative, !userId, () => order(subscriptionType))
-        : undefined,
+      hybrid?.isTransferable &&
+      alternative &&
+      makeHybridOfferCard(alternative, !userId, () => order(subscriptionType)),
   };
 }
