@@ -1,4 +1,3 @@
-import { withoutTheBools } from '@/core/arrays';
 import { makeGroup } from '@/framework/content/commonItems';
 import type { StackItem } from '@/framework/content/types';
 
@@ -9,13 +8,18 @@ export interface Shortcut {
   external?: boolean;
 }
 
-export const makeShortcutList = (shortcuts: (Shortcut | false)[]): StackItem =>
+/** Written `condition && shortcut`, as content items are. */
+export type OptionalShortcut = Shortcut | false | undefined | '' | 0;
+
+export const makeShortcutList = (shortcuts: OptionalShortcut[]): StackItem =>
   makeGroup(
     'shortcuts',
-    withoutTheBools(shortcuts).map(({ title, onPress, external }, index) => ({
-      type: 'linkGroupItem',
-      // Two products may have one name.
-      key: `${title}_${index}`,
-      props: { text: title, icon: external ? 'ExternalLinkIcon' : 'RightIcon', onPress },
-    })),
+    shortcuts
+      .filter((shortcut) => !!shortcut)
+      .map(({ title, onPress, external }, index) => ({
+        type: 'linkGroupItem',
+        // Two products may have one name.
+        key: `${title}_${index}`,
+        props: { text: title, icon: external ? 'ExternalLinkIcon' : 'RightIcon', onPress },
+      })),
   );

@@ -9,7 +9,7 @@ import type { OptionalItem } from '@/framework/content/types';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { makeShortcutList, type Shortcut } from '@/screens/shared/makeShortcutList';
+import { makeShortcutList } from '@/screens/shared/makeShortcutList';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import { useHasGlenvo } from '../model/products/glenvo';
 import { getPublicName } from '../model/products/nuvelProducts';
@@ -35,6 +35,7 @@ export function ZorurirLocalInfoScreen({
     subscriptions,
     hasGlenvo,
   });
+  const { subscriptionId } = own ?? {};
 
   const [expanded, setExpanded] = useState<string[]>([]);
   const toggle = (key: string) => setExpanded((keys) => toggleElement(keys, key));
@@ -53,27 +54,6 @@ export function ZorurirLocalInfoScreen({
         secondaryInteractiveIcon: 'ExternalLinkIcon',
         secondaryOnPress: () => openLink(insurer.url),
       },
-    });
-
-  const shortcuts: Shortcut[] = [
-    { title: getString('intro_read_terms'), onPress: () => openLink(terms), external: true },
-    {
-      title: getString('insurance_details_read_more_id_theft'),
-      onPress: () => openLink(productPage),
-      external: true,
-    },
-  ];
-  if (certificate)
-    shortcuts.unshift({
-      title: getString('generic_view_insurance_certificate'),
-      onPress: () => openLink(certificate),
-      external: true,
-    });
-  const { subscriptionId } = own ?? {};
-  if (variant && own && subscriptionId)
-    shortcuts.push({
-      title: getString('nuvel_cancel_shortcut__format', { name: getPublicName(own) }),
-      onPress: () => navigation.navigate('CancelSecuritySubscriptionScreen', { subscriptionId }),
     });
 
   return (
@@ -98,7 +78,25 @@ export function ZorurirLocalInfoScreen({
         {
           title: getString('lukamo_shortcut_title'),
           data: [
-            makeShortcutList(shortcuts),
+            makeShortcutList([
+              certificate && {
+                title: getString('generic_view_insurance_certificate'),
+                onPress: () => openLink(certificate),
+                external: true,
+              },
+              { title: getString('intro_read_terms'), onPress: () => openLink(terms), external: true },
+              {
+                title: getString('insurance_details_read_more_id_theft'),
+                onPress: () => openLink(productPage),
+                external: true,
+              },
+              variant &&
+                own &&
+                subscriptionId && {
+                  title: getString('nuvel_cancel_shortcut__format', { name: getPublicName(own) }),
+                  onPress: () => navigation.navigate('CancelSecuritySubscriptionScreen', { subscriptionId }),
+                },
+            ]),
             // The certificate or the cancellation may be missing.
             error && makeReadErrorCard(error, refetch),
           ],
