@@ -10,64 +10,67 @@ import { dismissalKeys, type ExpiryTimes } from '../dismissals';
 import { isESim, makePortingSimParams } from '../makePortingSimParams';
 import type { PortingSimParams } from '../types';
 
-/** eSIM states that need the user's attention, the most urgent first. */
-const attention: ESimStatus[][] = [['ALLOCATED', 'RELEASED'], ['DELETED'], ['DISABLED'], ['ENABLED']];
-
-/** The SIM card of the order that the card is about: the next one after each that was dismissed. */
-export function getPrioritizedPortingSim(
-  { msisdn, simCards = [] }: Pick<PendingOrder, 'msisdn' | 'simCards'>,
-  expiryTimes: ExpiryTimes,
-): PendingSimCard | undefined {
-  const candidates = [
-    ...attention.map((states) =>
-      simCards.find((sim) => isESim(sim) && states.some((state) => state === sim.eSimProfile?.status)),
-    ),
-    simCards.find((sim) => !isESim(sim)),
-  ];
-  return candidates.find(
-    (sim) => sim && !isHiddenUntil(expiryTimes[dismissalKeys.portingWelcome(msisdn, sim.iccId)]),
-  );
+interface SimState extends Record<'title' | 'description' | 'buttonLabel', TextKey> {
+  matches: (sim: PendingSimCard) => boolean;
 }
 
-type Texts = Record<'title' | 'description' | 'buttonLabel', TextKey>;
+const isESimWith =
+  (...statuses: ESimStatus[]) =>
+  (sim: PendingSimCard) =>
+    isESim(sim) && statuses.some((status) => status === sim.eSimProfile?.status);
+
 const seeStatus = 'PersonalOverviewScreen:porting_welcome_card_button_label';
-const install: Texts = {
-  title: 'PersonalOverviewScreen:porting_welcome_card_title_preInstall_eSim',
-  description: 'PersonalOverviewScreen:porting_welcome_card_description_preInstall_eSim',
-  buttonLabel: 'PersonalOverviewScreen:porting_welcome_card_button_label_pre_install_eSim',
-};
-const physical: Texts = {
-  title: 'PersonalOverviewScreen:porting_welcome_card_title_sim',
-  description: 'PersonalOverviewScreen:porting_welcome_card_description_sim',
-  buttonLabel: seeStatus,
-};
-const eSimTexts: Partial<Record<ESimStatus, Texts>> = {
-  ALLOCATED: install,
-  RELEASED: install,
-  DELETED: {
+
+/** The states of a SIM card that the welcome tells of, the most urgent first. */
+const simStates: SimState[] = [
+  {
+    matches: isESimWith('ALLOCATED', 'RELEASED'),
+    title: 'PersonalOverviewScreen:porting_welcome_card_title_preInstall_eSim',
+    description: 'PersonalOverviewScreen:porting_welcome_card_description_preInstall_eSim',
+    buttonLabel: 'PersonalOverviewScreen:porting_welcome_card_button_label_pre_install_eSim',
+  },
+  {
+    matches: isESimWith('DELETED'),
     title: 'PersonalOverviewScreen:porting_welcome_card_title_eSim_deleted',
     description: 'PersonalOverviewScreen:porting_welcome_card_description_eSim_deleted',
     buttonLabel: seeStatus,
   },
-  DISABLED: {
+  {
+    matches: isESimWith('DISABLED'),
     title: 'PersonalOverviewScreen:porting_welcome_card_title_eSim_disabled',
     description: 'PersonalOverviewScreen:porting_welcome_card_description_eSim_disabled',
     buttonLabel: seeStatus,
   },
-  ENABLED: {
+  {
+    matches: isESimWith('ENABLED'),
     title: 'PersonalOverviewScreen:porting_welcome_card_title_eSim_enabled',
     description: 'PersonalOverviewScreen:porting_welcome_card_description_eSim_enabled',
     buttonLabel: seeStatus,
   },
-};
+  {
+    matches: (sim) => !isESim(sim),
+    title: 'PersonalOverviewScreen:porting_welcome_card_title_sim',
+    description: 'PersonalOverviewScreen:porting_welcome_card_description_sim',
+    buttonLabel: seeStatus,
+  },
+];
 
-function makePortingSimInfo(isESimCard: boolean, status?: ESimStatus) {
-  const texts = isESimCard ? status && eSimTexts[status] : physical;
+/** The SIM card of the order that the card is about: the next one after each that was dismissed. */
+export const getPrioritizedPortingSim = (
+  { msisdn, simCards = [] }: Pick<PendingOrder, 'msisdn' | 'simCards'>,
+  expiryTimes: ExpiryTimes,
+): PendingSimCard | undefined =>
+  simStates
+    .map(({ matches }) => simCards.find(matches))
+    .find((sim) => sim && !isHiddenUntil(expiryTimes[dismissalKeys.portingWelcome(msisdn, sim.iccId)]));
+
+function makePortingSimInfo(sim: PendingSimCard) {
+  const state = simStates.find(({ matches }) => matches(sim));
   return (
-    texts && {
-      title: getString(texts.title),
-      description: getString(texts.description),
-      buttonLabel: getString(texts.buttonLabel),
+    state && {
+      title: getString(state.title),
+      description: getString(state.description),
+      buttonLabel: getString(state.buttonLabel),
     }
   );
 }
@@ -92,7 +95,7 @@ export function makePortingWelcomeCard({
 }: PortingWelcome): OptionalItem {
   const order = pendingOrders.find(({ msisdn }) => msisdn === msisdnInView);
   const sim = order && getPrioritizedPortingSim(order, expiryTimes);
-  const info = sim && makePortingSimInfo(isESim(sim), sim.eSimProfile?.status);
+  const info = sim && makePortingSimInfo(sim);
   if (!info) return undefined;
   const { title, description, buttonLabel } = info;
   const productIcon = getSimIconName(sim.simCardType, { isESim: isESim(sim) });
