@@ -11,10 +11,13 @@ export function useMapFixedSubscriptions({ isEnabled }: { isEnabled: boolean }) 
   const fixed = useGetFixedSubscriptionsV2WithFix(isEnabled);
   const orders = useFindSubscriptionOrders({ query: { enabled: isEnabled } });
   const [primary] = usePreference('onboardingValues');
+  const refetch = () => Promise.allSettled([consumer, fixed, orders].map(refetchOnce));
+  // Even while switched off, the queries hold what another part of the app has read.
+  if (!isEnabled)
+    return { subscriptions: [], preorders: [], isPending: false, error: null, answers: [], refetch };
+
   const { data: subscriptions = [], error } = attempt(() =>
-    isEnabled
-      ? mergeInternetSubscriptions(fixed.data?.subscriptions, consumer.data, primary?.primaryFixedAddress)
-      : [],
+    mergeInternetSubscriptions(fixed.data?.subscriptions, consumer.data, primary?.primaryFixedAddress),
   );
   // Counts at once, although the read is repeated: the rest of the page doesn't wait for that.
   const ordersFailure = orders.failureReason ?? orders.error;
@@ -23,10 +26,10 @@ export function useMapFixedSubscriptions({ isEnabled }: { isEnabled: boolean }) 
   const failed = [failureWithoutData(consumer), failureWithoutData(fixed), needsOrders && ordersFailure];
   return {
     subscriptions,
-    preorders: isEnabled ? mapPreorders(orders.data) : [],
-    isPending: isEnabled && (consumer.isPending || fixed.isPending || (orders.isPending && !ordersFailure)),
-    error: isEnabled ? (failed.find(Boolean) ?? error) : null,
-    answers: isEnabled ? [consumer, fixed, orders] : [],
-    refetch: () => Promise.allSettled([consumer, fixed, orders].map(refetchOnce)),
+    preorders: mapPreorders(orders.data),
+    isPending: consumer.isPending || fixed.isPending || (orders.isPending && !ordersFailure),
+    error: failed.find(Boolean) ?? error,
+    answers: [consumer, fixed, orders],
+    refetch,
   };
 }
