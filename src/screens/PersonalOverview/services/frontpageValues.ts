@@ -5,8 +5,7 @@ import type {
   Insurances,
 } from '@/api-client/services/hardware-subscriptions/types';
 import type { OstrikInfo } from '@/api-client/services/ostrik-subscription/types';
-import type { Failure } from '@/screens/shared/queryState';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import { type Failure, failureWithoutData } from '@/screens/shared/queryState';
 
 /** What these functions read of a query. */
 export interface QueryState<Data> {
@@ -36,7 +35,11 @@ export interface OstrikFrontpageValues {
   content?: OstrikInfo[];
 }
 
-const failed = (query: QueryState<unknown>) => Boolean(failureWithoutData(query));
+/** A failure is told at once, not only when the other read has ended as well. */
+function joinStates(...queries: QueryState<unknown>[]) {
+  const error = queries.map(failureWithoutData).find(Boolean);
+  return { isLoading: !error && queries.some(({ isPending }) => isPending), error };
+}
 
 /** Agreements on devices, in two lists: without one of them the number would be wrong. */
 export function getDuvoFrontpageValues(
@@ -44,10 +47,7 @@ export function getDuvoFrontpageValues(
   downPayment: QueryState<DownPayments>,
 ): DuvoOverview {
   const lists = [duvo.data?.duvoSubscriptions, downPayment.data?.downPayments];
-  const numberOfAgreements = lists.flatMap((list) => list ?? []).length;
-  const broken = [duvo, downPayment].find(failed);
-  const isLoading = !broken && (duvo.isPending || downPayment.isPending);
-  return { isLoading, numberOfAgreements, ...(broken && { error: broken.error }) };
+  return { ...joinStates(duvo, downPayment), numberOfAgreements: lists.flatMap((list) => list ?? []).length };
 }
 
 /** Insurances of devices, and the one against identity theft. */
@@ -57,9 +57,7 @@ export function getInsuranceFrontpageValues(
 ): InsuranceFrontpageValues {
   const isInsuredAgainstTheft = agreements.data?.inventory?.idTheftInsurance?.status === 'SUBSCRIBING';
   const count = (insurance.data?.insurances?.length ?? 0) + (isInsuredAgainstTheft ? 1 : 0);
-  const broken = [agreements, insurance].find(failed);
-  const isLoading = !broken && (agreements.isPending || insurance.isPending);
-  return { isLoading, count, ...(broken && { error: broken.error }) };
+  return { ...joinStates(agreements, insurance), count };
 }
 
 /** What employers provide to each of the customer's numbers. */
