@@ -143,36 +143,33 @@ export const makeDevicesSection = (
 ): ScreenSection => ({
   title: getString('overview_devices_section'),
   isLoading: hasSkeletons && isLoading,
-  data:
-    content && (isLoading || error || content.length)
-      ? [
-          {
-            type: 'carousel',
-            key: 'devices_carousel',
-            // An error's text doesn't fit on the narrow card of a device.
-            props: { cardType: error ? 'vertical' : 'horizontal', content, isLoading },
-          },
-        ]
-      : [],
+  data: [
+    content &&
+      (isLoading || error || content.length) && {
+        type: 'carousel',
+        key: 'devices_carousel',
+        // An error's text doesn't fit on the narrow card of a device.
+        props: { cardType: error ? 'vertical' : 'horizontal', content, isLoading },
+      },
+  ],
 });
 
 export const makeHelpSection = (address: string, openAddress: (address: string) => void): ScreenSection => ({
   title: getString('generic_help'),
-  data: address
-    ? [
-        makeCard({ key: 'help_card', onPress: () => openAddress(address) }, [
-          {
-            type: 'circleIcon',
-            key: 'help_card',
-            props: {
-              title: getString('help_section_title'),
-              tagline: getString('help_section_details'),
-              isInteractive: true,
-              icon: 'HelpIcon',
-              interactiveIcon: 'ExternalLinkIcon',
-            },
+  data: [
+    address &&
+      makeCard({ key: 'help_card', onPress: () => openAddress(address) }, [
+        {
+          type: 'circleIcon',
+          key: 'help_card',
+          props: {
+            title: getString('help_section_title'),
+            tagline: getString('help_section_details'),
+            isInteractive: true,
+            icon: 'HelpIcon',
+            interactiveIcon: 'ExternalLinkIcon',
           },
-        ]),
-      ]
-    : [],
+        },
+      ]),
+  ],
 });
