@@ -15,9 +15,7 @@ import { useTitle } from '@/framework/navigation/useTitle';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { refetchOnce } from '@/screens/shared/queryState';
 
-const section = (key: string, ...data: OptionalItem[]): ScreenSection => ({ key, data });
-
-function makeFeature(feature: PromotedFeature, open: () => void, openLink: LinkOpener): ScreenSection {
+function makeFeature(feature: PromotedFeature, open: () => void, openLink: LinkOpener): OptionalItem[] {
   const { header = '', shortDescription, longDescription, urlToLargeImage, urlToSmallImage = '' } = feature;
   const picture: OptionalItem = urlToLargeImage && {
     type: 'heroImage',
@@ -34,20 +32,21 @@ function makeFeature(feature: PromotedFeature, open: () => void, openLink: LinkO
     key: 'feature_action',
     props: { label: getString('generic_open'), icon: 'ExternalLinkIcon', onPress: open },
   };
-  const slots = [
-    { fillWholeSlotWidth: true, fillWholeSlotHeight: true, blocks: [picture] },
-    // Screen readers announce the button inside instead.
-    { onPress: open, accessibilityRole: 'none' as const, blocks: [title, action] },
-  ];
-  return section(
-    'feature',
-    makeScreenStack(urlToLargeImage ? slots : slots.slice(1), 'feature_card'),
+  return [
+    makeScreenStack(
+      [
+        { fillWholeSlotWidth: true, fillWholeSlotHeight: true, blocks: [picture] },
+        // Screen readers announce the button inside instead.
+        { onPress: open, accessibilityRole: 'none', blocks: [title, action] },
+      ],
+      'feature_card',
+    ),
     longDescription && {
       type: 'htmlText',
       key: 'long_description',
       props: { html: longDescription, linkOpener: openLink },
     },
-  );
+  ];
 }
 
 const selectFeature = ({ promotedFeature }: MobileSubscription) => promotedFeature ?? null;
@@ -67,24 +66,23 @@ export function PromotedFeatureScreen({ params }: Pick<ScreenProps<'PromotedFeat
     if (address) openUrlSharingSystemBrowserContext(address, snackService).catch(captureException);
     else snackService.showSnack(getString('generic_link_not_found'));
   };
-  const makeContent = () => {
-    if (feature) return makeFeature(feature, open, openLink);
-    return section(
-      'missing',
-      ...makeMissingContent(subscription, {
-        none: (say) => ({
-          type: 'error',
-          key: 'error_type',
-          props: { title: getString('generic_error'), description: say('promoted_feature_not_found') },
+  const section: ScreenSection = feature
+    ? { key: 'feature', data: makeFeature(feature, open, openLink) }
+    : {
+        key: 'missing',
+        data: makeMissingContent(subscription, {
+          none: (say) => ({
+            type: 'error',
+            key: 'error_type',
+            props: { title: getString('generic_error'), description: say('promoted_feature_not_found') },
+          }),
         }),
-      }),
-    );
-  };
+      };
   return (
     <Screen
       layout="default"
       refreshHandlers={[() => refetchOnce(subscription)]}
-      content={makeScreenContent([makeContent()])}
+      content={makeScreenContent([section])}
     />
   );
 }
