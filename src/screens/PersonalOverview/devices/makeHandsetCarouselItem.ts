@@ -49,9 +49,9 @@ function makeSimTag({ buttonAction, esimInfoStatus }: FrontpageMobileDevice, key
 
 /** A device with its number, SIM card and insurances, and a button for what it needs, such as unblocking. */
 export function makeHandsetCarouselItem(device: FrontpageMobileDevice, actions: HandsetActions): StackItem {
-  const { imei, msisdn, simNetworkType, isPetDevice, insurances = [] } = device;
+  const { imei, msisdn, simNetworkType, insurances = [] } = device;
   const key = device.iccId || imei || device.key;
-  const name = isPetDevice ? getString('device_name_pet_tracking') : '';
+  const name = device.name ?? (device.isPetDevice ? getString('device_name_pet_tracking') : '');
   const tagline = [
     msisdn && formatMsisdn(msisdn),
     getSimName(device.simType),
@@ -65,7 +65,7 @@ export function makeHandsetCarouselItem(device: FrontpageMobileDevice, actions: 
         type: 'hardwareVertical',
         key: `${key}_vertical_card`,
         props: {
-          title: truncateIfNeeded(device.name ?? name, MAX_STRING_LENGTH_CAROUSEL_CARD),
+          title: truncateIfNeeded(name, MAX_STRING_LENGTH_CAROUSEL_CARD),
           tagline: tagline.filter((line) => line !== undefined),
           uri: device.image ?? '',
         },
