@@ -40,28 +40,28 @@ function getCountryFlagForRoaming(roaming: RoamingStatus | undefined): string | 
 
 function makeBalance(
   { prepaidBalance: balance, isLoading }: SubscriptionFacts,
-  place: string,
+  placeText: string,
 ): SubscriptionCarouselItem['displayItem'] {
   const overline = getString('generic_balance');
   const { displayText, details } =
     balance?.balance === undefined
       ? missingFigure(isLoading)
       : { displayText: formatPrice(balance.balance), details: getString('generic_kr') };
-  const accessibilityLabel = `${place}. ${overline}. ${displayText}. ${details}.`;
+  const accessibilityLabel = `${placeText}. ${overline}. ${displayText}. ${details}.`;
   return { overline, displayText, details, icon: 'BillsIcon', accessibilityLabel };
 }
 
 function makeDataFigure(
   subscription: MobileSubscription,
   { roamingStatus, usage, isLoading }: SubscriptionFacts,
-  place: string,
+  placeText: string,
 ): SubscriptionCarouselItem['displayItem'] {
   const { spoken, ...texts } = getSubscriptionUsageTexts(roamingStatus, usage, isLoading);
   const planIcon = hasUnlimitedData(subscription) ? 'InfinityIcon' : 'SubscriptionIcon';
   return {
     ...texts,
     icon: subscription.isCorporate ? 'BusinessIcon' : planIcon,
-    accessibilityLabel: `${place}. ${texts.overline}. ${spoken}.`,
+    accessibilityLabel: `${placeText}. ${texts.overline}. ${spoken}.`,
   };
 }
 
