@@ -66,13 +66,15 @@ function getDetails(transaction: MergedTransaction): Details {
         hideIcon: isSettled(transaction),
       };
     default: {
-      const { status, userIsPayer, originalAmount = 0, remainingAmount, dueDate } = transaction;
-      const state = status === 'CLOSED' ? 'success' : isOpen(transaction) ? 'info' : 'critical';
-      if (userIsPayer === false) return { details: formatDate(dueDate), state, hideIcon: true };
-      const amount = isOpen(transaction)
-        ? (remainingAmount ?? originalAmount)
-        : (status === 'CLOSED' && originalAmount) || remainingAmount || originalAmount;
-      return { details: formatKronerAndOre(amount), state };
+      const { userIsPayer, originalAmount = 0, remainingAmount = originalAmount } = transaction;
+      const makeDetails = (state: Details['state'], amount: number): Details =>
+        userIsPayer === false
+          ? { details: formatDate(transaction.dueDate), state, hideIcon: true }
+          : { details: formatKronerAndOre(amount), state };
+      // Only an open invoice says that 0 kr remain.
+      if (isOpen(transaction)) return makeDetails('info', remainingAmount);
+      if (transaction.status === 'CLOSED') return makeDetails('success', originalAmount || remainingAmount);
+      return makeDetails('critical', remainingAmount || originalAmount);
     }
   }
 }
