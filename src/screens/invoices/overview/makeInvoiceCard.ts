@@ -14,11 +14,8 @@ type Details = Pick<ItemOf<'details'>['props'], 'details' | 'state' | 'hideIcon'
 const invoiceTypeTitle = (invoiceType = 'OTHER'): string =>
   (invoiceTypeToTitles[invoiceType] ?? invoiceTypeToTitles.OTHER)();
 
-/** An invoice and a credit memo may have the same number. */
-export const keyOf = ({ internalType, invoiceId }: MergedTransaction) => `${internalType}_${invoiceId}`;
-
-const isOpen = ({ status }: { status?: string }) =>
-  status === 'OPEN' || status === 'PARTIALLY_PAID' || status === 'POSTPONED';
+export const isOpen = (transaction: MergedTransaction) =>
+  'status' in transaction && ['OPEN', 'PARTIALLY_PAID', 'POSTPONED'].includes(transaction.status ?? '');
 
 function getTitle(transaction: MergedTransaction): string {
   switch (transaction.internalType) {
@@ -96,7 +93,8 @@ export function makeInvoiceCard(
   transaction: MergedTransaction,
   { onPress, canvas = false }: InvoiceCard,
 ): StackItem {
-  const key = keyOf(transaction);
+  // An invoice and a credit memo may have the same number.
+  const key = `${transaction.internalType}_${transaction.invoiceId}`;
   return makeScreenStack(
     [
       {

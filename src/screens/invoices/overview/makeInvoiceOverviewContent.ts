@@ -9,7 +9,7 @@ import { makeMenuCard } from '@/screens/shared/makeMenuCard';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import type { MergedTransaction, TransactionMonths } from '../model/mergeTransactions';
-import { makeInvoiceCard } from './makeInvoiceCard';
+import { isOpen, makeInvoiceCard } from './makeInvoiceCard';
 import { makeInvoiceMonthlySummaryCard } from './makeInvoiceMonthlySummaryCard';
 
 export type CustomerSegment = 'PRIVATE' | 'BUSINESS';
@@ -21,8 +21,6 @@ const isCreditMemo = ({ internalType }: MergedTransaction) =>
 /** A missing status is an unknown one. */
 const has = (transaction: MergedTransaction, ...statuses: string[]) =>
   statuses.includes(('status' in transaction && transaction.status) || 'UNKNOWN');
-
-const isOpen = (transaction: MergedTransaction) => has(transaction, 'OPEN', 'POSTPONED', 'PARTIALLY_PAID');
 const isPaid = (transaction: MergedTransaction) => {
   if (isInvoice(transaction)) return has(transaction, 'CLOSED', 'UNKNOWN');
   return !isCreditMemo(transaction) || has(transaction, 'CLOSED', 'CREDITED');
