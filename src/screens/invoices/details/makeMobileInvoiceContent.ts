@@ -6,7 +6,7 @@ import { makeButton, makeGroup } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { invoiceStatusToText, invoiceTypeToTitles } from '../model/invoiceTexts';
+import { invoiceStatusToText, invoiceTypeTitle } from '../model/invoiceTexts';
 import { mayBePaid, type PaymentState } from '../model/payments/getPaymentState';
 import { makeAmountFact, makeDetailsContent, makeFact } from './makeDetailsContent';
 import { makeDownloadErrorCard, makeDownloadItem } from './makeDownloadItems';
@@ -95,11 +95,10 @@ function makePaymentItems({ payment }: MobileInvoiceDetails): OptionalItem[] {
 /** An invoice for a mobile subscription, with what can be done about it. */
 export function makeMobileInvoiceContent(details: MobileInvoiceDetails) {
   const { invoice, payment, webPage, download, postpone, openLink } = details;
-  const { invoiceType = 'OTHER', dueDate, newDueDate, userIsPayer } = invoice;
-  const makeTypeTitle = invoiceTypeToTitles[invoiceType] ?? invoiceTypeToTitles.OTHER;
+  const { invoiceType, dueDate, newDueDate, userIsPayer } = invoice;
   const facts: OptionalItem[] = [
     makeFact('status', 'generic_status', makeStatus(details)),
-    makeFact('transactionType', 'generic_type', makeTypeTitle()),
+    makeFact('transactionType', 'generic_type', invoiceTypeTitle(invoiceType)),
     makeAmountFact('originalAmount', 'invoice_original', invoice.originalAmount),
     makeAmountFact('remainingAmount', 'invoice_remaining', invoice.remainingAmount),
     makeFact('originalDueDate', 'generic_due_date', formatDate(dueDate)),

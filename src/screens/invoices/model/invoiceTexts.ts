@@ -16,6 +16,10 @@ export const invoiceTypeToTitles: Record<KnownType, Title> & { [type: string]: T
   ZUV: internetAndTv,
 };
 
+/** Unknown types are called "Other". */
+export const invoiceTypeTitle = (invoiceType = 'OTHER'): string =>
+  (invoiceTypeToTitles[invoiceType] ?? invoiceTypeToTitles.OTHER)();
+
 const statusTexts = new Map<string | undefined, TextKey>([
   ['DEBT_COLLECTION_OPEN', 'invoice_sent_to_debt_collection'],
   ['DEBT_COLLECTION_CLOSED', 'invoice_sent_to_debt_collection'],

@@ -5,14 +5,10 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ItemOf, StackItem } from '@/framework/content/types';
 import { describeCreditMemo, isSettled } from '../model/creditMemoStatus';
 import { getDueDate } from '../model/dueCounts';
-import { invoiceTypeToTitles } from '../model/invoiceTexts';
+import { invoiceTypeTitle } from '../model/invoiceTexts';
 import type { MergedTransaction } from '../model/mergeTransactions';
 
 type Details = Pick<ItemOf<'details'>['props'], 'details' | 'state' | 'hideIcon'>;
-
-/** Unknown types are called "Other". */
-const invoiceTypeTitle = (invoiceType = 'OTHER'): string =>
-  (invoiceTypeToTitles[invoiceType] ?? invoiceTypeToTitles.OTHER)();
 
 export const isOpen = (transaction: MergedTransaction) =>
   'status' in transaction && ['OPEN', 'PARTIALLY_PAID', 'POSTPONED'].includes(transaction.status ?? '');
