@@ -1,4 +1,3 @@
-import { formatDate } from '@/core/dates';
 import { formatKroner } from '@/core/format/numbers';
 import { capitalize } from '@/core/format/text';
 import { getString, type TextKey } from '@/core/texts/getString';
@@ -7,6 +6,7 @@ import type { OptionalItem } from '@/framework/content/types';
 import type { Answer } from '@/screens/shared/checkNone';
 import { makeMissingContent, nothingToRead } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { getDisplayDate } from '../getDisplayDate';
 
 /** One fact of a document; left out where there is nothing to tell. */
 export const makeFact = (key: string, name: TextKey, value: string | undefined): OptionalItem =>
@@ -30,15 +30,7 @@ export const makeDetailsContent = (
   options: OptionalItem[],
 ) =>
   makeScreenContent([
-    invoiceDate
-      ? {
-          key: 'facts',
-          title: capitalize(
-            formatDate(invoiceDate, { format: { day: undefined, month: 'long', year: 'numeric' } }),
-          ),
-          data: facts,
-        }
-      : { key: 'facts', data: facts },
+    { key: 'facts', title: invoiceDate && capitalize(getDisplayDate(invoiceDate, true)), data: facts },
     { key: 'options', title: getString('generic_options'), data: options },
   ]);
 

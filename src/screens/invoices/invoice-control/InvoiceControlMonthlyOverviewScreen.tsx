@@ -5,7 +5,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { getDisplayDate } from './getDisplayDate';
+import { getDisplayDate } from '../getDisplayDate';
 import { makeDeductionSections } from './makeDeductionContent';
 import { makeIntroduction } from './makeIntroduction';
 

@@ -10,9 +10,9 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { getDisplayDate } from '../getDisplayDate';
 import { useSubscriptionsWithInvoiceControl } from '../model/useSubscriptionsWithInvoiceControl';
 import { useNumberPicker } from '../useNumberPicker';
-import { getDisplayDate } from './getDisplayDate';
 import { makeAmountCard } from './makeAmountCard';
 import { makeIntroduction } from './makeIntroduction';
 

@@ -1,4 +1,3 @@
-import { formatDate } from '@/core/dates';
 import { capitalize } from '@/core/format/text';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -8,6 +7,7 @@ import type { Answer } from '@/screens/shared/checkNone';
 import { makeMenuCard } from '@/screens/shared/makeMenuCard';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { getDisplayDate } from '../getDisplayDate';
 import type { MergedTransaction, TransactionMonths } from '../model/mergeTransactions';
 import { isOpen, makeInvoiceCard } from './makeInvoiceCard';
 import { makeInvoiceMonthlySummaryCard } from './makeInvoiceMonthlySummaryCard';
@@ -119,7 +119,7 @@ export function makeInvoiceOverviewContent(overview: Overview) {
   const openMemos = all.filter((item) => isCreditMemo(item) && isOpen(item));
   const paidMonths = [...months].flatMap(([month, items]) =>
     makeInvoiceMonthlySummaryCard({
-      title: capitalize(formatDate(month, { format: { day: undefined, month: 'long', year: 'numeric' } })),
+      title: capitalize(getDisplayDate(month, true)),
       onItemPress: onOpen,
       paidItems: items.filter(isPaid),
       isExpanded: expanded[month] ?? false,
