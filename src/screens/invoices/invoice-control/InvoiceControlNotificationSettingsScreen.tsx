@@ -12,7 +12,7 @@ import { useDebouncedToggle } from '@/core/useDebouncedToggle';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
-import type { ContentItem } from '@/framework/content/types';
+import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { holdChange } from '@/screens/shared/holdChange';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
@@ -37,7 +37,8 @@ export function InvoiceControlNotificationSettingsScreen() {
   const [chosen, setChosen] = useState<Frequency>();
   // While messages are off, the last frequency stays: it is taken up again when they are turned on.
   const [lastStored, setLastStored] = useState<Frequency>();
-  if (stored && stored !== 'NEVER' && stored !== lastStored) setLastStored(stored);
+  const storedFrequency = stored === 'NEVER' ? undefined : stored;
+  if (storedFrequency && storedFrequency !== lastStored) setLastStored(storedFrequency);
   const frequency = (isBusy && chosen) || (lastStored ?? 'ON_DEDUCTION');
 
   const save = (notifyOnDeduction: Notice) => {
@@ -55,7 +56,7 @@ export function InvoiceControlNotificationSettingsScreen() {
     });
   };
   const { value: isOn, toggle } = useDebouncedToggle({
-    initialValue: stored !== undefined && stored !== 'NEVER',
+    initialValue: storedFrequency !== undefined,
     isSending: isBusy,
     onToggle: (next) => save(next ? frequency : 'NEVER'),
   });
@@ -93,12 +94,9 @@ export function InvoiceControlNotificationSettingsScreen() {
     return makeScreenStack([...notices.props.slots, ...frequencies.props.slots], 'notification_stack');
   };
 
-  const makeRows = (): ContentItem[] => {
-    if (preferences.data) {
-      const rows = [makeControls()];
-      if (refusal) rows.push(makeReadErrorCard(refusal.error, undefined, refusal));
-      return rows;
-    }
+  const makeRows = (): OptionalItem[] => {
+    if (preferences.data)
+      return [makeControls(), refusal && makeReadErrorCard(refusal.error, undefined, refusal)];
     // A customer without an id has nothing to read.
     return makeMissingContent(belmoId === undefined ? customer : preferences, { spinnerSize: 'large' });
   };
