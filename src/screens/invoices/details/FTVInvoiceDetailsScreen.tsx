@@ -13,8 +13,8 @@ function FixedInvoice({ params: { invoiceId }, navigation }: Props) {
   // The id comes from a link, so it may be any text.
   const id = Number(invoiceId) || undefined;
   const invoice = useGetInvoice(id);
-  const refetch = id === undefined ? undefined : invoice.refetch;
-  useFollowNews(() => refetch?.());
+  const answer = id ? invoice : undefined;
+  useFollowNews(() => answer?.refetch());
   const download = usePdfDownload({
     documentId: invoiceId,
     read: (options) => getInvoicePdf(Number(invoiceId), options),
@@ -24,7 +24,7 @@ function FixedInvoice({ params: { invoiceId }, navigation }: Props) {
   return (
     <Screen
       layout="default"
-      refreshHandlers={refetch ? [refetch, download.reset] : []}
+      refreshHandlers={answer ? [answer.refetch, download.reset] : []}
       content={
         invoice.data
           ? makeFixedInvoiceContent({
@@ -33,7 +33,7 @@ function FixedInvoice({ params: { invoiceId }, navigation }: Props) {
               postpone: () => navigation.navigate('PostponeFTVInvoiceScreen', { invoiceId }),
               openLink,
             })
-          : makeMissingInvoice(id ? invoice : undefined)
+          : makeMissingInvoice(answer)
       }
     />
   );
