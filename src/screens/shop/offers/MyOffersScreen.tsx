@@ -2,12 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { trackSalesTipIsPressed, trackSalesTipsArePresented } from '@/access/analytics/events';
 import { useGetLoggedInCustomer } from '@/api-client';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
-import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import type { ScreenSection } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import { useCurrentTrackingIdentifier } from '@/framework/navigation/tracking';
-import { makeUnreadContent } from '@/screens/shared/makeMissingContent';
 import { makeOffersContent } from './makeOffersContent';
 import { type Offer, parseResponseString } from './parseResponseString';
 import { useOffers } from './useOffers';
@@ -44,10 +41,11 @@ export function MyOffersScreen() {
       analyticsService,
     });
   };
-  const makeSections = (): ScreenSection[] => {
-    const unread = offers.length ? undefined : makeUnreadContent(answer, { spinnerSize: 'large' });
-    if (unread) return [{ data: unread }];
-    return makeOffersContent({ document, answer, firstName: customer?.firstName, onPress: openOffer });
-  };
-  return <Screen layout="default" refreshHandlers={[refetch]} content={makeScreenContent(makeSections())} />;
+  return (
+    <Screen
+      layout="default"
+      refreshHandlers={[refetch]}
+      content={makeOffersContent({ document, answer, firstName: customer?.firstName, onPress: openOffer })}
+    />
+  );
 }

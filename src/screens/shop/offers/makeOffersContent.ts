@@ -1,10 +1,11 @@
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
+import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
-import type { ScreenSection, StackSlot } from '@/framework/content/types';
+import type { ScreenContent, StackSlot } from '@/framework/content/types';
 import type { Answer } from '@/screens/shared/checkNone';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent, makeUnreadContent } from '@/screens/shared/makeMissingContent';
 import type { Offer, OffersDocument } from './parseResponseString';
 
 interface Offers {
@@ -41,15 +42,18 @@ const makeOfferSlot = (offer: Offer, subject: number | string, onPress: Offers['
 });
 
 /** The offers of each of the customer's numbers. */
-export function makeOffersContent({ document, answer, firstName = '', onPress }: Offers): ScreenSection[] {
-  const { title = '', body = '', offers = [] } = document ?? {};
-  const groups = offers.filter(({ dialogues }) => dialogues.length);
+export function makeOffersContent({ document, answer, firstName = '', onPress }: Offers): ScreenContent {
+  const { title = '', body = '', offers: groups = [] } = document ?? {};
   const count = groups.flatMap(({ dialogues }) => dialogues).length;
-  const intro = body ? [makeText('bodyText', body)] : count ? [] : makeMissingContent(answer);
-  const heading = title.replaceAll('{firstname}', () => firstName);
-  const sections: ScreenSection[] = [{ key: 'intro', title: heading, data: intro }];
-  if (count)
-    sections.push({
+  const unread = count ? undefined : makeUnreadContent(answer, { spinnerSize: 'large' });
+  if (unread) return makeScreenContent([{ data: unread }]);
+  return makeScreenContent([
+    {
+      key: 'intro',
+      title: title.replaceAll('{firstname}', () => firstName),
+      data: body || count ? [body && makeText('bodyText', body)] : makeMissingContent(answer),
+    },
+    {
       key: 'offers',
       title: getString('my_offers_section_title__format', { offer_count: `(${count})` }),
       data: groups.map(({ subject, dialogues }) =>
@@ -58,6 +62,6 @@ export function makeOffersContent({ document, answer, firstName = '', onPress }:
           `offers_subject_${subject}`,
         ),
       ),
-    });
-  return sections;
+    },
+  ]);
 }
