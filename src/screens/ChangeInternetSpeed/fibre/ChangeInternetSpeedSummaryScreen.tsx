@@ -74,7 +74,7 @@ export function ChangeInternetSpeedSummaryScreen({
     answer,
     prices,
     refusal,
-    problem,
+    readError,
     lacksContactDetails,
     contact,
     refetch,
@@ -82,10 +82,12 @@ export function ChangeInternetSpeedSummaryScreen({
   // The order contains the contact details, so new ones need a new acceptance.
   const acceptance = useTerms(validation && [order, validation]);
 
-  const problems = validation?.validationErrors?.join('\n');
-  const isRefused = !!refusal || !!problems;
+  const validationErrors = validation?.validationErrors?.join('\n');
+  const isRefused = !!refusal || !!validationErrors;
   const isPriceKnown = !!validation && arePricesKnown(validation);
-  useMoveOn(isRefused, () => navigation.replace('FeedbackScreen', describeFailure(problems || refusal)));
+  useMoveOn(isRefused, () =>
+    navigation.replace('FeedbackScreen', describeFailure(validationErrors || refusal)),
+  );
 
   const track = ({ orderId }: FixedOrderResult, confirmed: FixedOrderValidation) => {
     if (!subscription?.type || !orderId) return;
@@ -136,7 +138,7 @@ export function ChangeInternetSpeedSummaryScreen({
       const openSettings = () => navigation.navigate('ContactInfoSettingsScreen');
       return [{ data: makeMissingContent(contact, { none: () => makeContactDetailsCard(openSettings) }) }];
     }
-    if (problem) return [{ data: [makeReadErrorCard(problem, refetch)] }];
+    if (readError) return [{ data: [makeReadErrorCard(readError, refetch)] }];
     const card = makeSpeedChangeCard({ customer, address: subscription?.address?.addressLine1 });
     return [{ key: 'change', data: [card] }, { data: makeLoadingSection('loading') }];
   };

@@ -39,8 +39,8 @@ export function useSpeedValidation(params: RouteParams<'ChangeInternetSpeedSumma
     prices: checkAmounts(validation),
     /** Why the validation failed. */
     refusal: failureWithoutData(validation),
-    /** Something that the order needs couldn't be read. */
-    problem: failed[0]?.error,
+    /** Why something that the order needs couldn't be read. */
+    readError: failed[0]?.error,
     /** Whether the order lacks a mail address or a phone number. */
     lacksContactDetails: !!contact.data && !isReachable,
     contact,
