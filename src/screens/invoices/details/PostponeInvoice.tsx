@@ -39,9 +39,10 @@ export function PostponeInvoice(props: PostponeInvoiceProps) {
   const track = useTrackInvoice('invoice_postpone', 'Invoice postponed');
   const fee = checkAmounts(cost);
   const offer = invoice.canBePostponed ? cost.data : undefined;
+  const isFeeAwaited = invoice.canBePostponed && !cost.data && cost.isFetching;
   const makeNote = (): OptionalItem => {
-    if (invoice.isPending) return makeSpinner('loading_fee');
-    if (invoice.canBePostponed) return !offer && cost.isFetching ? makeSpinner('loading_fee') : fee.problem;
+    if (invoice.isPending || isFeeAwaited) return makeSpinner('loading_fee');
+    if (invoice.canBePostponed) return fee.problem;
     return invoice.error ? makeReadErrorCard(invoice.error, invoice.refetch) : invoice.note;
   };
 
