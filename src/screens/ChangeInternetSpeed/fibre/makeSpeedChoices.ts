@@ -97,12 +97,12 @@ function makeChoice(product: MainProduct, choices: SpeedChoices, onPress: () => 
 
 /** The speeds that a line can change to, after the one it has. */
 export function makeSpeedChoices(offers: readonly SpeedOffer[], choices: SpeedChoices): ScreenSection[] {
-  const typed = offers.flatMap((offer) => {
-    const type = Object.keys(offer.mainProducts).find(Boolean);
-    return type ? [{ offer, type, products: offer.mainProducts[type] ?? [] }] : [];
+  const lists = offers.map((offer) => {
+    const type = Object.keys(offer.mainProducts).find(Boolean) ?? '';
+    return { offer, type, products: offer.mainProducts[type] ?? [] };
   });
-  if (!offers.length || typed.length < offers.length) return [choices.noOffers];
-  const sections = typed.flatMap(({ offer, type, products }): ScreenSection[] => {
+  if (!lists.length || lists.some(({ type }) => !type)) return [choices.noOffers];
+  const sections = lists.flatMap(({ offer, type, products }): ScreenSection[] => {
     const current = products.find(({ constraints }) => constraints?.subscribed);
     return [
       { key: `current_${offer.offerId}`, data: current ? [makeCurrentSpeed(current)] : [] },
@@ -114,7 +114,7 @@ export function makeSpeedChoices(offers: readonly SpeedOffer[], choices: SpeedCh
       },
     ];
   });
-  const hasChoice = typed.some(({ products }) =>
+  const hasChoice = lists.some(({ products }) =>
     products.some(({ constraints }) => !constraints?.subscribed),
   );
   if (!hasChoice) return [...sections, choices.noOffers];
