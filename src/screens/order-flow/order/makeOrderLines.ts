@@ -77,13 +77,17 @@ const hasUnknownPrice = (changes: readonly OrderProductChange[]) =>
     ),
   );
 
+const findChanges = (
+  changes: readonly OrderProductChange[],
+  category: OrderProductChange['productCategory'],
+  action: OrderProductChange['action'],
+) => changes.filter((change) => change.productCategory === category && change.action === action);
+
 const namesOf = (changes: readonly OrderProductChange[]) =>
   changes.flatMap(({ productName }) => productName || []);
 
 function findSim(changes: readonly OrderProductChange[], canChooseSim: boolean) {
-  const card = changes.find(
-    ({ productCategory, action }) => productCategory === 'MAIN_SIMCARD' && action === 'NEW',
-  );
+  const [card] = findChanges(changes, 'MAIN_SIMCARD', 'NEW');
   const simPrice = payable(findPrice(card?.prices, 'STARTUP_LIST_PRICE')) ?? 0;
   const form = card?.parameters?.find(({ parameterName }) => parameterName === 'FORM_FACTOR');
   const simType = form && String(form.parameterValue);
@@ -146,16 +150,14 @@ function findIncluded(families: OrderLineFacts['families'], productId: string) {
 }
 
 function makeChangeFacts(changes: readonly OrderProductChange[], showAddons: boolean) {
-  const find = (category: OrderProductChange['productCategory'], action: OrderProductChange['action']) =>
-    changes.filter((change) => change.productCategory === category && change.action === action);
-  const [oldPlan] = find('SUBSCRIPTION', 'REMOVED');
+  const [oldPlan] = findChanges(changes, 'SUBSCRIPTION', 'REMOVED');
   return {
     oldSubscriptionName: oldPlan?.productName,
     oldSubscriptionPrice: findPrice(oldPlan?.prices, 'MONTHLY_LIST_PRICE')?.originalPrice,
-    showDiscountWarning: find('SUBSCRIPTION', 'PRICE_CHANGE').length > 0,
+    showDiscountWarning: findChanges(changes, 'SUBSCRIPTION', 'PRICE_CHANGE').length > 0,
     addedServices: findAddedServices(changes).filter(({ price }) => showAddons || price),
-    removedServices: showAddons ? namesOf(find('ADDON', 'REMOVED')) : [],
-    removedCampaigns: showAddons ? namesOf(find('CAMPAIGN', 'REMOVED')) : [],
+    removedServices: showAddons ? namesOf(findChanges(changes, 'ADDON', 'REMOVED')) : [],
+    removedCampaigns: showAddons ? namesOf(findChanges(changes, 'CAMPAIGN', 'REMOVED')) : [],
   };
 }
 
@@ -167,15 +169,12 @@ function makeLine(
   const { msisdn, productChanges: changes = [], customerReferences } = validated;
   const { user = {} } = customerReferences ?? {};
   const item = items.find((candidate) => isSameNumber(candidate.msisdn, msisdn));
-  const plan = changes.find(
-    ({ productCategory, action }) => productCategory === 'SUBSCRIPTION' && action === 'NEW',
-  );
+  const [plan] = findChanges(changes, 'SUBSCRIPTION', 'NEW');
   const price = findPrice(plan?.prices, 'MONTHLY_LIST_PRICE');
   const listPrice = price?.originalPrice ?? price?.discountedPrice;
   const newSubscriptionName = plan?.productName ?? item?.newSubscriptionName;
   if (!msisdn || !plan || !newSubscriptionName) return undefined;
   if (listPrice === undefined || hasUnknownPrice(changes)) return undefined;
-  const isChange = type === 'CHANGE';
   return {
     type,
     key: `${msisdn}-${plan.productId}-${type}`,
@@ -191,7 +190,7 @@ function makeLine(
     isLoggedInUserTargetUser: item !== undefined && item.userId === ownUserId,
     ...findSim(changes, canChooseSim),
     ...findIncluded(families, plan.productId),
-    ...(isChange
+    ...(type === 'CHANGE'
       ? makeChangeFacts(changes, showAddons)
       : {
           establishmentFee: findFee(plan.prices),
