@@ -83,7 +83,7 @@ export function AvailableSubscriptionsScreen({
       families,
       answer,
       current,
-      isChange: usePendingOrder,
+      isForCartItem: usePendingOrder,
       isLocked,
       discountIndex,
       onChooseDiscount: setDiscountIndex,

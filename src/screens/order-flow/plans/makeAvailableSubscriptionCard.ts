@@ -28,8 +28,7 @@ export interface PlanView {
 }
 
 interface PlanActions {
-  /** A plan for something that is in the cart already. */
-  isChange: boolean;
+  isForCartItem: boolean;
   isExpanded: boolean;
   /** None can be chosen yet. */
   isLocked: boolean;
@@ -54,7 +53,11 @@ function makeTitle({ productId, name, description = '', familyImage }: PlanView)
   };
 }
 
-function makePrice(plan: PlanView, { isChange, isLocked }: PlanActions, onPress: () => void): OptionalItem {
+function makePrice(
+  plan: PlanView,
+  { isForCartItem, isLocked }: PlanActions,
+  onPress: () => void,
+): OptionalItem {
   const { productId, price, listPrice } = plan;
   if (price === undefined) return undefined;
   const ordinary =
@@ -66,7 +69,7 @@ function makePrice(plan: PlanView, { isChange, isLocked }: PlanActions, onPress:
       buttonType: 'primary',
       detailsText: pricePerMonth(price),
       supportText: ordinary,
-      buttonTitle: getString(isChange ? 'generic_select' : 'generic_add'),
+      buttonTitle: getString(isForCartItem ? 'generic_select' : 'generic_add'),
       buttonDisabled: isLocked,
       onPress,
     },

@@ -19,8 +19,7 @@ interface AvailableSubscriptions {
   answer: Answer;
   /** The subscription that gets another plan. */
   current?: MobileSubscription;
-  /** For something that is in the cart already. */
-  isChange: boolean;
+  isForCartItem: boolean;
   /** None can be chosen yet. */
   isLocked: boolean;
   discountIndex: number;
@@ -74,7 +73,7 @@ function makeOtherSubscriptions({ families, onOpenSegment }: AvailableSubscripti
 }
 
 export function makeAvailableSubscriptionsContent(view: AvailableSubscriptions): ScreenSection[] {
-  const { families, current, isChange, isLocked, discountIndex, expandedPlans } = view;
+  const { families, current, isForCartItem, isLocked, discountIndex, expandedPlans } = view;
   const plans = makePlanViews(families, {
     currentProductId: current?.subscriptionProductId,
     discountType: discountTypes[discountIndex - 1],
@@ -104,7 +103,7 @@ export function makeAvailableSubscriptionsContent(view: AvailableSubscriptions):
           }),
         ...plans.map((plan) =>
           makeAvailableSubscriptionCard(plan, {
-            isChange,
+            isForCartItem,
             isExpanded: expandedPlans.includes(plan.productId),
             isLocked,
             onToggle: view.onTogglePlan,

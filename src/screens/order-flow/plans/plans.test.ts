@@ -99,7 +99,7 @@ test.each<[string, Partial<SubscriptionProduct>, boolean]>([
   const subscriptions = [plan(1, { discounts: undefined, ...facts })];
   const cards = makePlanViews([family({ subscriptions })], { currentProductId: 2 }).map((view) =>
     makeAvailableSubscriptionCard(view, {
-      isChange: false,
+      isForCartItem: false,
       isExpanded: false,
       isLocked: false,
       onToggle: () => {},
