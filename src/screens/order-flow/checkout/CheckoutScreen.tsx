@@ -22,20 +22,11 @@ import { confirmPrompt } from './confirmPrompt';
 import { makeCartItemCard } from './makeCartItemCard';
 import { type CartItemFacts, useShoppingCartDataSource } from './useShoppingCartDataSource';
 
-/** The cart: what it holds, and the way to order it. */
-export function CheckoutScreen({ navigation }: ScreenProps<'CheckoutScreen'>) {
-  const { cart, dispatcher } = useShoppingCartState();
-  const itemCount = useShoppingCartItemCount();
-  const items = useShoppingCartDataSource();
-  const { data: self } = useGetLoggedInCustomer();
-  const emptyCart = useRemoveAllItemsFromShoppingCart();
-  const markAsIncomplete = useMarkShoppingCartItemAsIncomplete();
-  // What is removed or changed during the order would still be ordered as it was.
-  const isOrdering = useObservable(useIsSending('cart')) === true;
-  const isLoading = isOrdering || items.some(({ isPending, error }) => isPending && !error);
-  const canEmpty = cart.length > 0 && !isOrdering;
-  useCleanUpCart();
+type Navigation = ScreenProps<'CheckoutScreen'>['navigation'];
 
+/** The button in the header that empties the cart. */
+function useEmptyCartButton(navigation: Navigation, canEmpty: boolean): void {
+  const emptyCart = useRemoveAllItemsFromShoppingCart();
   const askToEmpty = useEffectEvent(() =>
     confirmPrompt({
       header: getString('checkout_summary_empty_cart'),
@@ -62,6 +53,20 @@ export function CheckoutScreen({ navigation }: ScreenProps<'CheckoutScreen'>) {
         : undefined,
     });
   }, [navigation, canEmpty]);
+}
+
+/** The cart: what it holds, and the way to order it. */
+export function CheckoutScreen({ navigation }: ScreenProps<'CheckoutScreen'>) {
+  const { cart, dispatcher } = useShoppingCartState();
+  const itemCount = useShoppingCartItemCount();
+  const items = useShoppingCartDataSource();
+  const { data: self } = useGetLoggedInCustomer();
+  const markAsIncomplete = useMarkShoppingCartItemAsIncomplete();
+  // What is removed or changed during the order would still be ordered as it was.
+  const isOrdering = useObservable(useIsSending('cart')) === true;
+  const isLoading = isOrdering || items.some(({ isPending, error }) => isPending && !error);
+  useCleanUpCart();
+  useEmptyCartButton(navigation, cart.length > 0 && !isOrdering);
 
   const askToRemove = ({ newSubscriptionProductId, newSubscriptionName, msisdn }: ShoppingCartItem) =>
     confirmPrompt({
