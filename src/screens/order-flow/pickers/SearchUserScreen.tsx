@@ -1,7 +1,6 @@
 import { format } from 'date-fns';
 import { useState } from 'react';
 import { getCustomerByNameAndBirthdateAndPostalCode } from '@/api-client';
-import type { CustomerSearch } from '@/api-client/services/customers/types';
 import { getCurrentDate, isDatePassed } from '@/core/dates';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
@@ -25,9 +24,6 @@ export function SearchUserScreen({ params, navigation }: ScreenProps<'SearchUser
   const [birthDate, setBirthDate] = useState<Date>();
   const [postalCode, setPostalCode] = useState('');
   const { isBusy, run } = useSend('search for a user', []);
-  const isBirthDateValid = birthDate !== undefined && isDatePassed(birthDate);
-  const isValid = !!firstName.trim() && !!lastName.trim() && isBirthDateValid && postalCode.length === 4;
-
   const [outcome, setOutcome] = useState<'found' | Pick<FeedbackScreenParams, 'title' | 'description'>>();
 
   useMoveOn(outcome !== undefined, () => {
@@ -37,7 +33,14 @@ export function SearchUserScreen({ params, navigation }: ScreenProps<'SearchUser
     else navigation.navigate('FeedbackScreen', { ...outcome, status: 'critical', nextScreen: 'popThis' });
   });
 
-  const search = (person: CustomerSearch) =>
+  // A phone's keyboard puts a blank after the name that it suggests.
+  const name = { firstName: firstName.trim(), lastName: lastName.trim() };
+  const isValid =
+    name.firstName && name.lastName && birthDate && isDatePassed(birthDate) && postalCode.length === 4;
+  const person = isValid && { ...name, postalCode, birthDate: format(birthDate, 'dd.MM.yyyy') };
+
+  const search = () =>
+    person &&
     run({
       send: () => getCustomerByNameAndBirthdateAndPostalCode(person),
       onSuccess: (found) => {
@@ -109,16 +112,8 @@ export function SearchUserScreen({ params, navigation }: ScreenProps<'SearchUser
       ])}
       stickyFooter={makeButton('footer_save', {
         label: getString('generic_save'),
-        disabled: isBusy || !isValid,
-        onPress: () =>
-          birthDate &&
-          search({
-            // A phone's keyboard puts a blank after the name that it suggests.
-            firstName: firstName.trim(),
-            lastName: lastName.trim(),
-            postalCode,
-            birthDate: format(birthDate, 'dd.MM.yyyy'),
-          }),
+        disabled: isBusy || !person,
+        onPress: search,
       })}
     />
   );
