@@ -63,8 +63,8 @@ export function UsageArea({ msisdn, areaZone, navigation }: UsageAreaProps) {
     return subscription.error ? [] : makeLoadingSection('counters');
   };
 
-  const { homeData = 0, telephony: homeTelephony = 0, abroadData } = traffic.data ?? {};
-  const total = isAbroad ? abroadData : traffic.data && homeData + homeTelephony;
+  const { data: costs } = traffic;
+  const total = costs && (isAbroad ? costs.abroadData : costs.homeData + costs.telephony);
   const error = failureWithoutData(traffic) ?? failureWithoutData(counters) ?? events.error;
   const refresh = () => Promise.all([traffic.refetch(), events.refetch()]);
 

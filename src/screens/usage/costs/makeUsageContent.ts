@@ -73,7 +73,7 @@ const makeAreaCard = ({ title, tagline, amount, reading: { error }, onPress }: A
 /** What a subscription costs this month, by area. */
 export function makeUsageContent(usage: Usage): ScreenSection[] {
   const { isCorporate, total, traffic, fixed, onOpen, shortcuts } = usage;
-  const { homeData = 0, telephony = 0, abroadData } = traffic.data ?? {};
+  const { data: costs } = traffic;
   return [
     {
       key: 'total',
@@ -89,14 +89,14 @@ export function makeUsageContent(usage: Usage): ScreenSection[] {
         makeAreaCard({
           title: 'usage_summary_home_data_title',
           tagline: 'usage_summary_home_data_tagline',
-          amount: traffic.data && homeData + telephony,
+          amount: costs && costs.homeData + costs.telephony,
           reading: traffic,
           onPress: () => onOpen('UsageHomeDataScreen'),
         }),
         makeAreaCard({
           title: 'generic_outside_eu',
           tagline: 'usage_summary_roaming_tagline',
-          amount: abroadData,
+          amount: costs?.abroadData,
           reading: traffic,
           onPress: () => onOpen('UsageRoamingScreen'),
         }),
