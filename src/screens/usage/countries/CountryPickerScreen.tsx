@@ -40,7 +40,7 @@ export function CountryPickerScreen({ params: { msisdn }, navigation }: ScreenPr
     ? (countryIso: string, selectedCountryName: string) =>
         navigation.popTo('DataPurchaseScreen', { msisdn, countryIso, selectedCountryName })
     : undefined;
-  const answer = useOnCountryPicked() ?? openPurchase;
+  const onPick = useOnCountryPicked() ?? openPurchase;
   const [searchText, setSearchText] = useState('');
   // Typing goes first: the whole list takes a while to draw.
   const shownSearchText = useDeferredValue(searchText);
@@ -58,8 +58,8 @@ export function CountryPickerScreen({ params: { msisdn }, navigation }: ScreenPr
   const rows = makeCountryRows(
     countries.data ?? [],
     shownSearchText,
-    // A second tap while the screen slides away would answer again.
-    answer && ((...choice) => navigation.isFocused() && answer(...choice)),
+    // A second tap while the screen slides away would choose again.
+    onPick && ((...choice) => navigation.isFocused() && onPick(...choice)),
   );
   const makeMissing = () =>
     // What a search finds nowhere among the known countries needs no newer answer.
