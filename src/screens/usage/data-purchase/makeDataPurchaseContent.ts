@@ -64,15 +64,18 @@ const makeAbroadCard = ({ isCorporate, payment, onPickCountry }: DataPurchase): 
     onPress: onPickCountry,
   });
 
+/** Monthly data has a section of its own; monthly speed has none. */
+const findMonthly = ({ offered, isLoading, isSpeedBoost }: DataPurchase) =>
+  isLoading || isSpeedBoost ? [] : offered.filter(isMonthly);
+
 function makeOfferCards(purchase: DataPurchase): ContentItem[] {
-  const { msisdn, offered, answers, isLoading, isSpeedBoost, error, onRetry, openService } = purchase;
+  const { msisdn, offered, answers, isLoading, error, onRetry, openService } = purchase;
   if (isLoading) return makeLoadingSection('offers');
-  const cards: ContentItem[] = offered
+  const cards = offered
     .filter(isOnce)
     .map((product) => makeAvailableProductCard(msisdn, product, openService));
-  if (error) cards.push(makeReadErrorCard(error, onRetry));
-  // Monthly data has a section of its own; monthly speed has none.
-  if (cards.length || (offered.length && !isSpeedBoost)) return cards;
+  if (error) return [...cards, makeReadErrorCard(error, onRetry)];
+  if (cards.length || findMonthly(purchase).length) return cards;
   return makeMissingContent(answers, {
     none: (say) =>
       makeFeedbackCard(
@@ -98,14 +101,13 @@ const makeOfferSection = (purchase: DataPurchase): ScreenSection => ({
 
 /** The data or speed that can be bought for a subscription. */
 export function makeDataPurchaseContent(purchase: DataPurchase): ScreenSection[] {
-  const { msisdn, offered, bought, isLoading, isSpeedBoost, canBuyAbroad, openService } = purchase;
-  const monthly = isLoading || isSpeedBoost ? [] : offered.filter(isMonthly);
+  const { msisdn, bought, isSpeedBoost, canBuyAbroad, openService } = purchase;
   return [
     { key: 'choices', data: [makePaymentSelector(purchase), makeCountryCard(purchase)] },
     {
       key: 'monthly',
       title: getString('DataPurchaseScreen:monthly_addons_section_title'),
-      data: monthly.map((product) => makeAvailableProductCard(msisdn, product, openService)),
+      data: findMonthly(purchase).map((product) => makeAvailableProductCard(msisdn, product, openService)),
     },
     makeOfferSection(purchase),
     {
