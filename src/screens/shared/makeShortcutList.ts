@@ -1,7 +1,7 @@
 import { makeGroup } from '@/framework/content/commonItems';
 import type { StackItem } from '@/framework/content/types';
 
-export interface Shortcut {
+interface Shortcut {
   title: string;
   onPress: () => void;
   /** Leads out of the app. */

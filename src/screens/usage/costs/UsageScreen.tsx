@@ -20,22 +20,6 @@ function useUsageScreenData(msisdn: string) {
 export function UsageScreen({ params: { msisdn }, navigation }: ScreenProps<'UsageScreen'>) {
   const { isPrepaid, ...costs } = useUsageScreenData(msisdn);
 
-  const shortcuts = [
-    {
-      title: getString('device_usage_viewtitle'),
-      onPress: () => navigation.navigate('DeviceDataUsageListScreen', { msisdn }),
-    },
-    {
-      title: getString('invoice_monthly_summary_title'),
-      onPress: () => navigation.navigate('InvoiceOverviewScreen'),
-    },
-  ];
-  if (isPrepaid) {
-    shortcuts.push({
-      title: getString('generic_history'),
-      onPress: () => navigation.navigate('PrepaidHistoryScreen', { msisdn }),
-    });
-  }
   return (
     <Screen
       layout="default"
@@ -46,7 +30,20 @@ export function UsageScreen({ params: { msisdn }, navigation }: ScreenProps<'Usa
             format: { day: undefined, month: 'long', year: undefined },
           }),
           ...costs,
-          shortcuts,
+          shortcuts: [
+            {
+              title: getString('device_usage_viewtitle'),
+              onPress: () => navigation.navigate('DeviceDataUsageListScreen', { msisdn }),
+            },
+            {
+              title: getString('invoice_monthly_summary_title'),
+              onPress: () => navigation.navigate('InvoiceOverviewScreen'),
+            },
+            isPrepaid && {
+              title: getString('generic_history'),
+              onPress: () => navigation.navigate('PrepaidHistoryScreen', { msisdn }),
+            },
+          ],
           onOpen: (place) => navigation.navigate(place, { msisdn }),
         }),
       )}

@@ -3,7 +3,7 @@ import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { makeShortcutList, type Shortcut } from '@/screens/shared/makeShortcutList';
+import { makeShortcutList, type OptionalShortcut } from '@/screens/shared/makeShortcutList';
 import type { Reading } from '@/screens/shared/queryState';
 import type { RecurringAndOtherModel } from '../model/costs/recurringAndOtherModel';
 import type { TotalCosts, TrafficCosts } from '../model/costs/useTotalCosts';
@@ -18,7 +18,7 @@ interface Usage {
   traffic: Reading<TrafficCosts>;
   fixed: Reading<RecurringAndOtherModel>;
   onOpen: (place: Place) => void;
-  shortcuts: Shortcut[];
+  shortcuts: OptionalShortcut[];
 }
 
 const makeTotalCard = ({ monthName, isCorporate, total }: Usage): ContentItem =>
