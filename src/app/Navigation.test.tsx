@@ -7,6 +7,7 @@ import { navigationRef } from '@/framework/navigation/navigationRef';
 import { prefetchScreen } from '@/framework/navigation/RouteScreen';
 import { getTrackingIdentifierForRoute } from '@/framework/navigation/tracking';
 import type { AppParams } from '@/framework/navigation/types';
+import { device } from '@/platform/device';
 import { links } from '@/platform/links';
 import { startNavigation as start } from './testing/startNavigation';
 
@@ -35,6 +36,19 @@ test('each tab keeps its own stack', async () => {
   expect(current()?.name).toBe('Inbox');
   goBack();
   expect(current()?.name).toBe('SecurityScreen');
+});
+
+test('covered pages take new colours too', async () => {
+  await start();
+  navigate('SettingsScreen');
+  const title = await screen.findByText('App settings');
+  const color = () => getComputedStyle(title).color;
+  const before = color();
+  navigate('Inbox');
+  act(() => device.set({ colorScheme: 'dark' }));
+  expect(color()).not.toBe(before);
+  act(() => device.reset());
+  expect(color()).toBe(before);
 });
 
 test('a screen that learns its variant after opening is tracked under its own name too, once', async () => {

@@ -33,7 +33,8 @@ const themeOf = (
   fonts,
 });
 
-const KvadraContext = createContext<Kvadra | undefined>(undefined);
+/** Only for who gives a part of the app a theme; everyone else reads it with `useKvadra`. */
+export const KvadraContext = createContext<Kvadra | undefined>(undefined);
 
 export function KvadraProvider({
   defaultColorMode = 'auto',

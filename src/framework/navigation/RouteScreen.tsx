@@ -1,8 +1,8 @@
-import type { ComponentType } from 'react';
-import { useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { type ComponentType, type ReactNode, useDeferredValue, useEffect, useState } from 'react';
 import { fetchCode, useFetchedCode } from '@/core/useFetchedCode';
 import { LoadingScreen } from '@/design-system/components/LoadingScreen';
-import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { KvadraContext, useKvadra } from '@/design-system/theme/KvadraProvider';
 import { isFirstPageDrawn$ } from './isFirstPageDrawn';
 import { pageName } from './pageName';
 import { decodeParams } from './params';
@@ -73,6 +73,14 @@ function useIsNeeded(navigation: AppNavigationProp): boolean {
   return isNeeded;
 }
 
+/** The page in sight takes new colours at once, without waiting for those that it covers, which follow. */
+function PageTheme({ children }: { children: ReactNode }) {
+  const isFocused = useIsFocused();
+  const latest = useKvadra();
+  const deferred = useDeferredValue(latest);
+  return <KvadraContext value={isFocused ? latest : deferred}>{children}</KvadraContext>;
+}
+
 /** The one component of all routes: it draws the route's screen with decoded parameters. */
 export function RouteScreen({ route, navigation }: RouteScreenProps) {
   const isNeeded = useIsNeeded(navigation);
@@ -81,8 +89,10 @@ export function RouteScreen({ route, navigation }: RouteScreenProps) {
   // A link may lack a parameter that the screen needs.
   const name = params ? route.name : 'ContentNotFoundScreen';
   return (
-    <ScreenBoundary>
-      <FetchedScreen key={name} name={name} params={params ?? {}} navigation={navigation} />
-    </ScreenBoundary>
+    <PageTheme>
+      <ScreenBoundary>
+        <FetchedScreen key={name} name={name} params={params ?? {}} navigation={navigation} />
+      </ScreenBoundary>
+    </PageTheme>
   );
 }

@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { type RefObject, useImperativeHandle, useRef } from 'react';
-import { useKvadra } from '@/design-system/theme/KvadraProvider';
+import { spacing } from '@/design-system/theme/tokens';
 import type { ContentListHandle } from '../layouts/ContentList';
 import { useHeaderHeight } from './useHeaderHeight';
 
@@ -17,8 +17,8 @@ export function useHeaderScrollToTopCallback(
   disableViewOffset = false,
 ): () => void {
   const headerHeight = useHeaderHeight();
-  const { spacing } = useKvadra().theme;
-  const viewOffset = disableViewOffset ? 0 : headerHeight + (isLargeHeader ? spacing['2XL'] : 0);
+  // Spacing isn't read from the theme, as the whole screen would be drawn anew for other colours.
+  const viewOffset = disableViewOffset ? 0 : headerHeight + (isLargeHeader ? spacing.default['2XL'] : 0);
   return () => ref.current?.scrollToLocation({ sectionIndex: 0, itemIndex: 0, viewPosition: 1, viewOffset });
 }
 
