@@ -1,5 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { act, screen, waitFor } from '@testing-library/react';
+import { getGetSettingsForLoggedInUserQueryKey } from '@/api-client';
+import { wait } from '@/core/wait';
 import * as contentModule from '@/framework/content/makeScreenContent';
 import { press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp, setDevice, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
@@ -256,14 +258,19 @@ test('an earlier visit without a bill doesn’t tell that there is none by now',
   expect(screen.queryByText('No unpaid invoices')).toBeNull();
 });
 
-test('the page isn’t drawn anew when another one covers it, nor on the way back', async () => {
+test('the page isn’t drawn anew when another one covers it or changes a setting, nor on the way back', async () => {
   const draw = jest.spyOn(contentModule, 'makeScreenContent');
-  const { client, navigation, show } = makeTestApp({ ...answers, [orders]: [] });
-  show(PersonalOverview);
+  const settings = 'GET /customer-settings/v1/customer';
+  const app = makeTestApp({ ...answers, [orders]: [], [settings]: [] });
+  app.show(PersonalOverview);
   await screen.findByText('No subscription?');
-  await waitFor(() => expect(client.isFetching()).toBe(0));
+  await waitFor(() => expect(app.client.isFetching()).toBe(0));
+  // Most of the page is drawn a moment after its top.
+  await act(() => wait(100));
   draw.mockClear();
-  act(() => navigation.navigate('Shop'));
-  act(() => navigation.goBack());
+  act(() => app.navigation.navigate('Shop'));
+  app.answers[settings] = [{ key: 'darkMode', value: 'on' }];
+  await act(() => app.client.invalidateQueries({ queryKey: getGetSettingsForLoggedInUserQueryKey() }));
+  act(() => app.navigation.goBack());
   expect(draw).not.toHaveBeenCalled();
 });

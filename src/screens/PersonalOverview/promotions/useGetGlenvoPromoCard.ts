@@ -20,11 +20,11 @@ export function useGetGlenvoPromoCard(
   const isMobile = isShown && !!msisdn && !!subscriptionId;
   const { targetSubscription, isPending } = useGetGlenvoPromoCardData(isMobile ? subscription : undefined);
   // The customer's settings may hold a dismissal from another phone.
-  const settings = useGetSettingsForLoggedInUser();
+  const { isPending: areSettingsPending } = useGetSettingsForLoggedInUser();
   const [times, setTimes] = usePreference('cardExpiryTimes', true);
   if (!isMobile || isPending) return { card: undefined, isPending };
   const key = dismissalKeys.glenvoPromo(msisdn);
-  if (settings.isPending || !targetSubscription || !isOfferedUntil(times[key]))
+  if (areSettingsPending || !targetSubscription || !isOfferedUntil(times[key]))
     return { card: undefined, isPending: false };
   const card = makeFrontPagePromoCard({
     key: 'glenvo_promo_card',

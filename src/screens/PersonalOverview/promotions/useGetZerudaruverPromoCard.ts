@@ -23,11 +23,11 @@ export function useGetZerudaruverPromoCard(
     query: { enabled: isShown, select: selectIsCorporate },
   });
   // The customer's settings may hold a dismissal from another phone.
-  const settings = useGetSettingsForLoggedInUser();
+  const { isPending: areSettingsPending } = useGetSettingsForLoggedInUser();
   const [times, setTimes] = usePreference('cardExpiryTimes', true);
   if (!isShown) return { card: undefined, isPending: false };
   const key = dismissalKeys.zerudaruverPromo(msisdn);
-  if (settings.isPending || !subscription.data || !isOfferedUntil(times[key]))
+  if (areSettingsPending || !subscription.data || !isOfferedUntil(times[key]))
     return { card: undefined, isPending: isAwaited(subscription) };
   const card = makeFrontPagePromoCard({
     key: 'zerudaruver_promo_card',
