@@ -22,9 +22,8 @@ export const isLoadingPhase = (phase: FrontPagePhase) => phase === 'start' || ph
 /** The page opens once and stays open: what is read later loads in its own place. */
 export function useFrontPagePhase(results: Record<SegmentKey, SegmentResult>): FrontPagePhase {
   const [isOpen, setIsOpen] = useState(false);
-  const [isLate, setIsLate] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), patience);
+    const timer = setTimeout(() => setIsOpen(true), patience);
     return () => clearTimeout(timer);
   }, []);
   const segments = Object.values(results);
@@ -32,7 +31,7 @@ export function useFrontPagePhase(results: Record<SegmentKey, SegmentResult>): F
   // Without a network the rest can't come now.
   const isOffline = useObservable(connectionType$) === 'none';
   const isEnoughKnown = isOffline && segments.some(({ content }) => content.length > 0);
-  if (!isOpen && (isAllKnown || isEnoughKnown || isLate)) setIsOpen(true);
+  if (!isOpen && (isAllKnown || isEnoughKnown)) setIsOpen(true);
   const isRestDrawn = useIsAfterFirstPaint(isOpen);
   const openPhase = isRestDrawn ? 'complete' : 'firstSubscription';
   const loadingPhase = isRestDrawn ? 'loading' : 'start';
