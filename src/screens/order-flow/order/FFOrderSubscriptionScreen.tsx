@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { trackOrderSummaryView } from '@/access/analytics/events';
 import { createOrderUsingPOST } from '@/api-client';
 import { toggleElement } from '@/core/arrays';
-import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
@@ -140,8 +139,7 @@ export function FFOrderSubscriptionScreen({
             customer,
             portTimes: order.portTimes,
             ...choices,
-            getImportDate: (msisdn) =>
-              choices.importDates[removePrefixesIfNeeded(msisdn)] ?? order.earliestDate,
+            getImportDate: (msisdn) => choices.findImportDate(msisdn) ?? order.earliestDate,
             expandedLines,
             onToggleLine: (key) => setExpandedLines((keys) => toggleElement(keys, key)),
           }),

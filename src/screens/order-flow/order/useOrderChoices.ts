@@ -11,6 +11,12 @@ import type { DeselectedProduct } from './orderRequest';
 export function useOrderChoices(lines: readonly OrderSummaryItem[], portTimes: PortTimes | undefined) {
   const [deselected, setDeselected] = useState<readonly DeselectedProduct[]>([]);
   const [chosenDates, setChosenDates] = useState<Readonly<Record<string, Date>>>({});
+  // Who comes back the next day may have chosen one that is gone.
+  const importDates = Object.fromEntries(
+    Object.entries(chosenDates).filter(([, date]) =>
+      portTimes?.availablePortingDates?.some((available) => isSameDay(available, date)),
+    ),
+  );
   return {
     // Another plan may have taken the place of the one that makes a product dearer.
     deselectedProducts: deselected.filter(({ inventoryId, msisdn }) =>
@@ -26,12 +32,8 @@ export function useOrderChoices(lines: readonly OrderSummaryItem[], portTimes: P
           ? products.filter((product) => !isDeselected([product], inventoryId, msisdn))
           : [...products, { inventoryId, msisdn }],
       ),
-    // Who comes back the next day may have chosen one that is gone.
-    importDates: Object.fromEntries(
-      Object.entries(chosenDates).filter(([, date]) =>
-        portTimes?.availablePortingDates?.some((available) => isSameDay(available, date)),
-      ),
-    ),
+    importDates,
+    findImportDate: (msisdn: string) => importDates[removePrefixesIfNeeded(msisdn)],
     onChooseImportDate: (msisdn: string, date: Date) =>
       setChosenDates((dates) => ({ ...dates, [removePrefixesIfNeeded(msisdn)]: date })),
   };
