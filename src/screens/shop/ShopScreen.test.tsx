@@ -63,8 +63,11 @@ test('a shop that shows only a campaign isn’t called empty', async () => {
   expect(screen.queryByText('Empty content')).toBeNull();
 });
 
-test('a shop whose sections are all empty says that nothing is there', async () => {
-  open([{ type: 'title', key: 'plans', title: 'Plans', data: [] }], { status: 'complete' });
+test.each<[string, object[]]>([
+  ['are empty', []],
+  ['hold an empty card', [{ type: 'stack', key: 'card', props: { slots: [{ blocks: [] }] } }]],
+])('a shop whose sections all %s says that nothing is there', async (_, data) => {
+  open([{ type: 'title', key: 'plans', title: 'Plans', data }], { status: 'complete' });
   await screen.findByText('Nothing is here now');
 });
 

@@ -7,6 +7,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { PendingScreen } from '@/framework/content/PendingScreen';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
+import { withoutEmptyRows } from '@/framework/content/withoutEmptyRows';
 import type { ContentListHandle } from '@/framework/layouts/ContentList';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -32,7 +33,7 @@ const withOwnKey = (item: OptionalItem, place: number) =>
 const takeSections = (elements: readonly ShopElement[]): ScreenSection[] =>
   elements.flatMap((element, place) => {
     if (!element || element.type === 'HERO') return [];
-    const data = (element.data ?? []).filter(isComplete).map(withOwnKey);
+    const data = withoutEmptyRows((element.data ?? []).filter(isComplete).map(withOwnKey));
     return data.length ? [{ ...element, key: String(place), data, mayHoldFaults: true }] : [];
   });
 
