@@ -26,7 +26,7 @@ const firstScreens: Record<string, LoadScreens> = {
   BackendSelector: loadLogin,
   Intro: loadLogin,
   TestConfigInstallScreen: loadLogin,
-};
+} satisfies Record<'PersonalOverview' | 'BackendSelector' | LoginName, LoadScreens>;
 
 /** Fetches the chunk that holds the screen of a route. */
 export const loaderOf = (name: string): LoadScreens =>
