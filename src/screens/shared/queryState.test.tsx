@@ -40,7 +40,7 @@ test.each<[string, (app: App) => Promise<unknown>, reads: number, states: string
     ['reading', 'current'],
   ],
   [
-    'read beneath the page of a link',
+    'read beneath another page after a reload',
     async ({ navigation }) => {
       act(() => navigation.resetRoot({ index: 1, routes: [{ name: 'SecurityStatus' }, { name: 'Inbox' }] }));
       await pass(20);
