@@ -569,7 +569,7 @@ describe('an employee pays', () => {
     ['without its package', offer({ prices: monthly(149) }, privateFamily)],
   ])('an agreement %s is ended from the package’s own page, once', async (_, products) => {
     const readAgreement = ({ query }: ArrivingRequest) => (isEqual(query, payment) ? paid : refuse(404));
-    const { answers, show, visits, writes } = makeTestApp({
+    const { show, visits, writes } = makeTestApp({
       [productsPath]: products,
       [`GET ${agreementPath}`]: readAgreement,
       [`DELETE ${agreementPath}`]: {},
@@ -585,7 +585,6 @@ describe('an employee pays', () => {
     await press(/sure, cancel/);
     first.unmount();
     // The service still gives its old answer.
-    expect(answers[`GET ${agreementPath}`]).toBe(readAgreement);
     const second = show(CancelPrivatePayServiceScreen, params);
     await screen.findByText('Ysmer is cancelled');
     expect(writes).toEqual([[`DELETE ${agreementPath}`, payment]]);

@@ -58,7 +58,7 @@ function ServiceDetails({ params, navigation }: ScreenProps<'ServiceDetailScreen
   const addOn = products.data && findAddOn(products.data, params);
   const actionType = getProductActionType(products.data, addOn?.familyId, productId, inventoryId);
   const isChoice = actionType === 'RADIO_BUTTON';
-  // Also one that is only ordered yet.
+  // One that is ordered counts as owned.
   const ownedAlternative = addOn?.inventoryFamily?.products?.find(isActive)?.productId;
   const followed = (isChoice ? addOn?.inventoryFamily?.products : addOn && [addOn.product]) ?? [];
   const isAnyChanging = followed.some(isChanging);

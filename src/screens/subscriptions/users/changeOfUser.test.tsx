@@ -68,7 +68,8 @@ test('the new user is known before the service tells, so that they aren’t offe
   const { answers: served, client } = show({ ...answers, [`PUT ${path}/user`]: { receiptId: 'r' } }, 'u2');
   await confirm();
   const known = () => client.getQueryData(getGetUserIdsQueryKey('tel:42000001'));
-  await waitFor(() => expect(known()).toMatchObject({ user: 'u2', userCustomer: { firstName: 'Bo' } }));
+  const held = { user: 'u2', userCustomer: { userId: 'u2', firstName: 'Bo' } };
+  await waitFor(() => expect(known()).toMatchObject(held));
   for (const userId of ['u2', 'u3']) {
     served[`GET ${path}/users`] = { userCustomer: { userId, customerIds: { userId } } };
     await act(() => client.refetchQueries());
