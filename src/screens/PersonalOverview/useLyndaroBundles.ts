@@ -36,7 +36,8 @@ export function useLyndaroBundles(customer: Customer | undefined) {
     },
   });
   // Another part of the app may have read the list although nothing of it is shown here.
-  const bundles = (isShown && list.data) || [];
+  const { data = [] } = list;
+  const bundles = isShown ? data : [];
   const hasBundle = bundles.length > 0;
   const content = useGetProductContent({ query: { enabled: hasBundle } });
   const plans = bundles.flatMap(({ bundleId, subscribedPlanVariant }) =>
@@ -79,7 +80,7 @@ export function useLyndaroBundles(customer: Customer | undefined) {
   const lyndaroResult: SegmentResult = {
     content: listFailure ? [createErrorCard(1, listFailure)] : cardItems,
     error: listFailure,
-    // A list that has failed is waited for again, unlike a status: its segment stays meanwhile.
+    // Unlike a failed status, a failed list counts as loading while it is asked for again, so that its segment stays.
     isLoading: (list.isPending && list.failureCount === 0) || statusQueries.some(isAwaited),
     refetch,
   };

@@ -12,6 +12,9 @@ export function useMapFixedSubscriptions({ isEnabled }: { isEnabled: boolean }) 
   const orders = useFindSubscriptionOrders({ query: { enabled: isEnabled } });
   const [primary] = usePreference('onboardingValues');
   const refetch = () => Promise.allSettled([consumer, fixed, orders].map(refetchOnce));
+  const failures = [consumer, fixed].map(failureWithoutData);
+  // Counts at once, although the read is repeated: the rest of the page doesn't wait for that.
+  const ordersFailure = orders.failureReason ?? orders.error;
   // Even while switched off, the queries hold what another part of the app has read.
   if (!isEnabled)
     return { subscriptions: [], preorders: [], isPending: false, error: null, answers: [], refetch };
@@ -19,16 +22,13 @@ export function useMapFixedSubscriptions({ isEnabled }: { isEnabled: boolean }) 
   const { data: subscriptions = [], error } = attempt(() =>
     mergeInternetSubscriptions(fixed.data?.subscriptions, consumer.data, primary?.primaryFixedAddress),
   );
-  // Counts at once, although the read is repeated: the rest of the page doesn't wait for that.
-  const ordersFailure = orders.failureReason ?? orders.error;
   // Without the orders, a customer who has no subscription yet would seem to have no internet.
   const needsOrders = !subscriptions.length && !orders.data;
-  const failed = [failureWithoutData(consumer), failureWithoutData(fixed), needsOrders && ordersFailure];
   return {
     subscriptions,
     preorders: mapPreorders(orders.data),
     isPending: consumer.isPending || fixed.isPending || (orders.isPending && !ordersFailure),
-    error: failed.find(Boolean) ?? error,
+    error: [...failures, needsOrders && ordersFailure].find(Boolean) ?? error,
     answers: [consumer, fixed, orders],
     refetch,
   };
