@@ -35,8 +35,9 @@ export function useLyndaroBundles(customer: Customer | undefined) {
       select: ({ subscribedBundles = [] }) => subscribedBundles.filter(({ status }) => status !== 'INACTIVE'),
     },
   });
-  // Another part of the app may have read the list although nothing of it is shown here.
+  // Read also while switched off: as long as nothing of a query is read, the page is drawn at each of its changes.
   const { data = [] } = list;
+  // Another part of the app may have read the list although nothing of it is shown here.
   const bundles = isShown ? data : [];
   const hasBundle = bundles.length > 0;
   const content = useGetProductContent({ query: { enabled: hasBundle } });

@@ -12,6 +12,7 @@ export function useMapFixedSubscriptions({ isEnabled }: { isEnabled: boolean }) 
   const orders = useFindSubscriptionOrders({ query: { enabled: isEnabled } });
   const [primary] = usePreference('onboardingValues');
   const refetch = () => Promise.allSettled([consumer, fixed, orders].map(refetchOnce));
+  // Read before any return: as long as nothing of a query is read, the page is drawn at each of its changes.
   const failures = [consumer, fixed].map(failureWithoutData);
   // Counts at once, although the read is repeated: the rest of the page doesn't wait for that.
   const ordersFailure = orders.failureReason ?? orders.error;

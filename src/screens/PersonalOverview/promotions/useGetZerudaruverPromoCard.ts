@@ -22,7 +22,8 @@ export function useGetZerudaruverPromoCard(
   const subscription = useGetMobileSubscription(msisdn && getPrefixForMsisdn(msisdn), undefined, {
     query: { enabled: isShown, select: selectIsCorporate },
   });
-  // The customer's settings may hold a dismissal from another phone.
+  // The customer's settings may hold a dismissal from another phone. Read before any return: as long as nothing of a
+  // query is read, the page is drawn at each of its changes.
   const { isPending: areSettingsPending } = useGetSettingsForLoggedInUser();
   const [times, setTimes] = usePreference('cardExpiryTimes', true);
   if (!isShown) return { card: undefined, isPending: false };
