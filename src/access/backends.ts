@@ -15,9 +15,6 @@ export const productionBackend: BackendConfig = {
 /** The built-in ones; a developer's test configuration adds others. */
 export const backends: readonly BackendConfig[] = [productionBackend];
 
-/** Takes the id of the chosen backend. Without a choice it is production. */
-export const isProductionBackend = (id?: string): boolean => !id || id.toLowerCase().includes('prod');
-
 /** Any other type logs in at the production identity provider. */
 export const testLogin = 'veltrumIdPlusTest';
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { isProductionBackend } from '@/access/backends';
+import { isProductionBackend } from '@/access/isProductionBackend';
 import { disableQueryRetries$ } from '@/core/cache/queryClient';
 import { usePreference } from '@/core/preferences/usePreference';
 

@@ -1,4 +1,4 @@
-import { isProductionBackend } from '@/access/backends';
+import { isProductionBackend } from '@/access/isProductionBackend';
 import { createToken, createTokenForBusiness } from '@/api-client';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import type { VpnProduct, VpnService } from '@/core/locator/VpnService';
