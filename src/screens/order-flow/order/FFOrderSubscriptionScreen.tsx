@@ -130,7 +130,7 @@ export function FFOrderSubscriptionScreen({
     if (error && !isBusy) return [makeReadErrorCard(error, refetch)];
     return makeLoadingSection('loading', 'large');
   };
-  const isShown = isReady && !isBusy;
+  const isShown = items.length > 0 && isReady && !isBusy;
   const makeSections = (): ScreenSection[] =>
     isShown
       ? [
