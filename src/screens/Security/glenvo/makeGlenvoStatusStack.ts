@@ -54,6 +54,8 @@ export function makeSetupCard(card: SetupCard): StackItem {
   const known = [lukamo, dossmar].filter(({ level }) => level !== 'neutral');
   const part = known.filter(({ state }) => state === 'activated').length;
   const whole = known.length;
+  // Without a step that is read again the count would be wrong for a moment.
+  const isCounting = [lukamo, dossmar].some(({ state }) => state === 'reading');
   return makeScreenStack(
     [
       {
@@ -70,12 +72,15 @@ export function makeSetupCard(card: SetupCard): StackItem {
           {
             type: 'progressIndicator',
             key: 'progress',
-            props: { variant: 'default', progress: isLoading ? 0 : part / whole },
+            props: { variant: 'default', progress: isLoading || isCounting ? 0 : part / whole },
           },
-          makeText(
-            'steps_progress',
-            getString('SecurityScreen:onboarding_card_progress__format', { part, whole }),
-          ),
+          {
+            ...makeText(
+              'steps_progress',
+              getString('SecurityScreen:onboarding_card_progress__format', { part, whole }),
+            ),
+            isLoading: isCounting || undefined,
+          },
         ],
       },
       makeStepSlot('lukamo_slot', getString('lukamo_product_name_title'), lukamo, card),

@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { addDays } from 'date-fns';
 import { millisecondsInMinute } from 'date-fns/constants';
 import type { ReactElement } from 'react';
-import { getStatusQueryKey } from '@/api-client';
+import { getGetConsentQueryKey, getStatusQueryKey } from '@/api-client';
 import { renderComponent } from '@/framework/content/renderComponent';
 import { toContentItems } from '@/framework/content/toContentItems';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
@@ -143,6 +143,17 @@ test('an answer from yesterday does not count as safe until it is read again', a
   await pass(100);
   screen.getByText('Getting your status...');
   expect(screen.queryByText(noIssues)).toBeNull();
+});
+
+test('steps aren’t counted without one that was activated and is read again', async () => {
+  const unverified = { ...monitored, hasUnverifiedAssets: true };
+  const app = makeTestApp({ ...safe, [monitoringPath]: unverified, [consentPath]: neverAnswer });
+  const yesterday = { updatedAt: Date.now() - 20 * 60 * 60 * 1000 };
+  app.client.setQueryData(getGetConsentQueryKey(), { active: true }, yesterday);
+  render(<Block />, { wrapper: app.wrapper });
+  await pass(100);
+  screen.getByText(card);
+  expect(screen.queryByText(/steps completed/)).toBeNull();
 });
 
 test('a leak stays in view while credit monitoring is asked again after a failure', async () => {
