@@ -167,6 +167,14 @@ test('SIM cards and extra products that cost something are shown even where free
   expect(free[0]?.simPrice).toBeUndefined();
 });
 
+test('a change names the services and campaigns that the customer loses', () => {
+  const campaign = { ...addon('REMOVED', 'Half price'), productCategory: 'CAMPAIGN' };
+  const change = validated(plan([price(399)]), addon('REMOVED', 'Films'), campaign);
+  expect(makeOrderLines({ changedSubscriptions: [change] }, facts)).toMatchObject([
+    { removedServices: ['Films'], removedCampaigns: ['Half price'] },
+  ]);
+});
+
 test('an eSIM that is in the cart from before stays one where it can no longer be chosen', () => {
   const parameters = [{ parameterName: 'FORM_FACTOR', parameterValue: 'eSIMProfile' }];
   const newSubscriptions = [validated(plan([price(399)]), { ...sim(0), parameters })];
