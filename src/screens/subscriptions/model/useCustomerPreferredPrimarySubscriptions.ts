@@ -4,7 +4,7 @@ import type { MobileSubscription } from '@/api-client/services/mobile-subscripti
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
 import { useGetFixedSubscriptionsV2WithFix } from '@/screens/FTVSubscriptionOverview/model/useGetFixedSubscriptionsV2WithFix';
 
-/** Until the customer chooses, the first number is the primary one; an address never is. */
+/** `chosen` is missing only for who has no number to call with. An address never is the primary one unasked. */
 const findPrimarySubscription = (subscriptions: readonly MobileSubscription[] = [], chosen?: string) =>
   chosen ? subscriptions.find(({ msisdn }) => msisdn === chosen) : subscriptions[0];
 
