@@ -30,7 +30,8 @@ const none: InvoicePayment[] = [];
 const open = payment('STARTED');
 const closed = payment('CLOSED');
 const employers = { userIsPayer: false };
-test.each<[string, PaymentState, { payments?: InvoicePayment[]; started?: Started; facts?: object }]>([
+type Known = { payments?: InvoicePayment[]; hasFailed?: boolean; started?: Started; facts?: object };
+test.each<[string, PaymentState, Known]>([
   ['payments are unread', 'unknown', {}],
   ['nobody has paid', 'to pay', { payments: none }],
   ['a page was opened elsewhere', 'to pay', { payments: [open] }],
@@ -42,6 +43,8 @@ test.each<[string, PaymentState, { payments?: InvoicePayment[]; started?: Starte
   ['it is so for longer', 'to pay', { payments: [payment('IN_PROGRESS', 40 * day)] }],
   ['the link is ahead of the payment', 'on its way', { payments: none, started: begun('pending') }],
   ['the link is ahead of the read', 'on its way', { started: begun('pending') }],
+  ['a payment of days ago is being read', 'on its way', { started: begun('ended') }],
+  ['it can’t be read', 'unknown', { started: begun('ended'), hasFailed: true }],
   ['only the bill can tell', 'unanswered', { started: begun('open'), facts: employers }],
   ['the bill has told', 'to pay', { payments: none, started: begun('open', 2000), facts: employers }],
   ['the bill is days late', 'on its way', { payments: none, started: begun('ended'), facts: employers }],

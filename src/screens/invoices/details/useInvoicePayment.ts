@@ -71,7 +71,10 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
   }, [hasPaid]);
 
   // Customers may come back without the link, and the service may call a payment finished days before the bill shows it.
-  const notePaid = useEffectEvent(() => update(invoiceId, { progress: 'pending' }));
+  const notePaid = useEffectEvent(() => {
+    // One that has ended isn't followed again.
+    if (started?.progress !== 'ended') update(invoiceId, { progress: 'pending' });
+  });
   const isOnItsWay = state === 'on its way';
   useEffect(() => {
     if (isOnItsWay) notePaid();
