@@ -1,5 +1,6 @@
 import { dehydrate } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { getGetPrepaidBalanceQueryKey } from '@/api-client';
 import { dehydrateOptions } from '@/core/cache/persister';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { makeSubscription } from './testing/makeSubscription';
@@ -44,6 +45,8 @@ test('cards show the details of each subscription, without those that couldn’t
   answers[`GET /mobile-usage/v2/tel:${prepaid}/prepaid`] = { balance: 93.5 };
   await act(result.current.refetch);
   expect(result.current.cardItems[1]).toMatchObject({ displayItem: { displayText: '93,50' } });
+  // The number’s own pages start from the same answer.
+  expect(client.getQueryData(getGetPrepaidBalanceQueryKey(`tel:${prepaid}`))).toEqual({ balance: 93.5 });
 
   rerender({ ...options, isFamilySubscriptions: true } as typeof options);
   await waitFor(() =>
