@@ -1,6 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { millisecondsInMinute } from 'date-fns/constants';
-import { getGetConfigForTwinNumberQueryKey, getGetHandsetsQueryKey } from '@/api-client';
+import {
+  getGetConfigForTwinNumberQueryKey,
+  getGetHandsetsQueryKey,
+  getGetMobileSubscriptionQueryKey,
+  getGetMobileSubscriptionQueryOptions,
+} from '@/api-client';
 import { fill, isDisabled, press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
@@ -59,8 +64,10 @@ test('a blocked and renamed card shows so before the service tells it, but not f
   jest.useFakeTimers({ advanceTimers: true });
   const barringStatus = { barred: false, status: 'OPEN' };
   const other = { simCard: { msisdn: '42000003', barringStatus } };
+  const watch = { msisdn: '42000002', personalName: 'Watch', barringStatus };
   const app = makeTestApp({
-    'GET /handsets/v1/': [{ simCard: { msisdn: '42000002', personalName: 'Watch', barringStatus } }, other],
+    'GET /handsets/v1/': [{ simCard: { ...watch, subscription: { msisdn: '42000001' } } }, other],
+    'GET /mobile-subscription/v1/tel:42000001': { roles: [], simcards: [other.simCard, watch] },
     ...orders,
     'POST /mobile-subscription/v1/tel:42000002/barring': {},
   });
@@ -77,7 +84,11 @@ test('a blocked and renamed card shows so before the service tells it, but not f
     await act(() => app.client.refetchQueries());
     return app.client.getQueryData(getGetHandsetsQueryKey())?.[0]?.simCard;
   };
-  expect(await readCard()).toMatchObject({ personalName: 'Boat', barringStatus: { barred: true } });
+  const changed = { personalName: 'Boat', barringStatus: { barred: true } };
+  expect(await readCard()).toMatchObject(changed);
+  await act(() => app.client.fetchQuery(getGetMobileSubscriptionQueryOptions('tel:42000001')));
+  const subscription = app.client.getQueryData(getGetMobileSubscriptionQueryKey('tel:42000001'));
+  expect(subscription?.simcards).toMatchObject([other.simCard, changed]);
   expect(app.client.getQueryData(getGetHandsetsQueryKey())?.[1]).toEqual(other);
   await act(() => jest.advanceTimersByTimeAsync(millisecondsInMinute));
   expect(await readCard()).toMatchObject({ barringStatus: { barred: false } });

@@ -1,18 +1,25 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { getGetHandsetsQueryKey } from '@/api-client';
-import type { HandsetSimCard } from '@/api-client/services/handsets/types';
+import { getGetHandsetsQueryKey, getGetMobileSubscriptionQueryKey } from '@/api-client';
+import type { SimCard } from '@/api-client/shared-types';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { holdBriefly } from '@/screens/shared/holdChange';
+import { findSimCard } from './findSimCard';
 
-/** Shows what has changed about a SIM card before the service does. */
-export const holdSimCard = (
+/** Shows what has changed about a SIM card before the services do. Its device and its subscription both tell of it. */
+export function holdSimCard(
   client: QueryClient,
   msisdn: string,
-  change: (simCard: HandsetSimCard) => Partial<HandsetSimCard>,
-): void =>
-  holdBriefly(client, getGetHandsetsQueryKey(), (devices) =>
-    devices.map((device) =>
-      device.simCard?.msisdn === msisdn
-        ? { ...device, simCard: { ...device.simCard, ...change(device.simCard) } }
-        : device,
-    ),
+  change: (simCard: SimCard) => Partial<SimCard>,
+): void {
+  const changeCard = <Card extends SimCard>(simCard: Card): Card =>
+    simCard.msisdn === msisdn ? { ...simCard, ...change(simCard) } : simCard;
+  const card = findSimCard(client.getQueryData(getGetHandsetsQueryKey()), { msisdn });
+  const endUserId = getPrefixForMsisdn(card?.subscription?.msisdn ?? msisdn);
+
+  holdBriefly(client, getGetHandsetsQueryKey(), (known) =>
+    known.map((device) => (device.simCard ? { ...device, simCard: changeCard(device.simCard) } : device)),
   );
+  holdBriefly(client, getGetMobileSubscriptionQueryKey(endUserId), (known) =>
+    known.simcards ? { ...known, simcards: known.simcards.map(changeCard) } : known,
+  );
+}
