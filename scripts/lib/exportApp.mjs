@@ -79,6 +79,9 @@ const webBuild = {
   EXPO_UNSTABLE_LIVE_BINDINGS: '0',
 };
 
+/** What cleans the folders but for `node_modules` leaves a part of a build. */
+const isFinished = (folder) => existsSync(join(folder, 'index.html'));
+
 /** Exports a web app, with a compressed copy of each code file, as a public server would have it. */
 export async function exportForWeb(folder, root = '.') {
   const path = relative(root, folder);
@@ -124,7 +127,7 @@ export async function exportWebApp() {
   writeLicences();
   const state = hashSources();
   const folder = join(builds, state);
-  if (existsSync(folder)) {
+  if (isFinished(folder)) {
     utimesSync(folder, new Date(), new Date());
     return folder;
   }
@@ -139,8 +142,11 @@ export async function exportWebApp() {
   }
   // The sources changed during the build, so it is used this time but not kept.
   if (hashSources() !== state) return unfinished;
-  if (existsSync(folder)) rmSync(unfinished, { recursive: true, force: true });
-  else renameSync(unfinished, folder);
+  if (isFinished(folder)) rmSync(unfinished, { recursive: true, force: true });
+  else {
+    rmSync(folder, { recursive: true, force: true });
+    renameSync(unfinished, folder);
+  }
   removeOldBuilds();
   return folder;
 }
