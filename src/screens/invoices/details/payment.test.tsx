@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react';
+import { millisecondsInDay } from 'date-fns/constants';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import { getCurrentDate } from '@/core/dates';
 import type { StartedPayment } from '@/core/preferences/schema';
@@ -30,8 +31,7 @@ const none: InvoicePayment[] = [];
 const open = payment('STARTED');
 const closed = payment('CLOSED');
 const employers = { userIsPayer: false };
-type Known = { payments?: InvoicePayment[]; hasFailed?: boolean; started?: Started; facts?: object };
-test.each<[string, PaymentState, Known]>([
+test.each<[string, PaymentState, { payments?: InvoicePayment[]; started?: Started; facts?: object }]>([
   ['payments are unread', 'unknown', {}],
   ['nobody has paid', 'to pay', { payments: none }],
   ['a page was opened elsewhere', 'to pay', { payments: [open] }],
@@ -43,8 +43,6 @@ test.each<[string, PaymentState, Known]>([
   ['it is so for longer', 'to pay', { payments: [payment('IN_PROGRESS', 40 * day)] }],
   ['the link is ahead of the payment', 'on its way', { payments: none, started: begun('pending') }],
   ['the link is ahead of the read', 'on its way', { started: begun('pending') }],
-  ['a payment of days ago is being read', 'on its way', { started: begun('ended') }],
-  ['it can’t be read', 'unknown', { started: begun('ended'), hasFailed: true }],
   ['only the bill can tell', 'unanswered', { started: begun('open'), facts: employers }],
   ['the bill has told', 'to pay', { payments: none, started: begun('open', 2000), facts: employers }],
   ['the bill is days late', 'on its way', { payments: none, started: begun('ended'), facts: employers }],
@@ -277,6 +275,29 @@ test('an employer’s invoice isn’t paid twice by who has paid it while the ap
   await waitFor(() => expect(restarted.requests.length).toBeGreaterThan(1), { timeout: 5000 });
   expect(screen.queryByText('Pay invoice')).toBeNull();
   Object.assign(restarted.answers, answerWith({ userIsPayer: false, status: 'CLOSED', remainingAmount: 0 }));
+  await screen.findByText('Paid', undefined, { timeout: 5000 });
+}, 20_000);
+
+test('an invoice that was paid days ago isn’t called unpaid while its payments are read again', async () => {
+  const { answers, preferences, show } = makeTestApp({ ...answerWith(), [payments]: neverAnswer });
+  preferences.set('payments', [
+    {
+      kind: 'invoice',
+      id: '7',
+      purchase: 'invoice 7',
+      amount: 1234.5,
+      progress: 'ended',
+      startedAt: Date.now() - 2 * millisecondsInDay,
+    },
+  ]);
+  const first = show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  await screen.findByText('In progress...');
+  first.unmount();
+
+  answers[payments] = [payment('IN_PROGRESS', 2 * day)];
+  show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  await screen.findByText('In progress...');
+  Object.assign(answers, answerWith({ status: 'CLOSED', remainingAmount: 0 }));
   await screen.findByText('Paid', undefined, { timeout: 5000 });
 }, 20_000);
 

@@ -71,10 +71,7 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
   }, [hasPaid]);
 
   // Customers may come back without the link, and the service may call a payment finished days before the bill shows it.
-  const notePaid = useEffectEvent(() => {
-    // One that has ended isn't followed again.
-    if (started?.progress !== 'ended') update(invoiceId, { progress: 'pending' });
-  });
+  const notePaid = useEffectEvent(() => update(invoiceId, { progress: 'pending' }));
   const isOnItsWay = state === 'on its way';
   useEffect(() => {
     if (isOnItsWay) notePaid();
@@ -121,5 +118,8 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
     });
   };
 
-  return { state, problem, isBusy, pay, source, refetch };
+  // A bill may show a payment only days later, and mustn't read "Unpaid" while the payments are read again.
+  const wasPaid = started?.progress === 'ended' && started.amount === remainingAmount;
+  const isAwaited = state === 'unknown' && wasPaid && !source?.error;
+  return { state: isAwaited ? 'on its way' : state, problem, isBusy, pay, source, refetch };
 }

@@ -37,7 +37,7 @@ export function usePaymentState(invoice: MobileInvoice) {
   const { error, isFetching } = source;
   const refetchFailed = () => Promise.all([bills, ownPayments].filter((read) => read.error).map(refetchOnce));
   return {
-    state: getPaymentState({ invoice, payments, hasFailed: !!error, started }),
+    state: getPaymentState({ invoice, payments, started }),
     /** The customer's payment here. */
     started,
     /** What was read for it; missing where the invoice can't be paid. */

@@ -26,7 +26,6 @@ interface KnownOfPayment {
   invoice: MobileInvoice;
   /** What the service says; missing until it is known who has paid, and after a failure. */
   payments: readonly InvoicePayment[] | undefined;
-  hasFailed?: boolean;
   /** What the customer has started here. */
   started?: Pick<StartedPayment, 'progress' | 'amount'>;
 }
@@ -43,14 +42,12 @@ export const isPayable = (invoice: MobileInvoice): invoice is PayableInvoice =>
  * Combines what the bill, the payments for it and the customer's own payment here tell. The service lists payments to
  * their payer alone, and without their amounts.
  */
-export function getPaymentState({ invoice, payments, hasFailed, started }: KnownOfPayment): PaymentState {
+export function getPaymentState({ invoice, payments, started }: KnownOfPayment): PaymentState {
   if (!isPayable(invoice)) return 'not payable';
   // Once the amount has changed, the payment has been subtracted from it.
   const progress = started?.amount === invoice.remainingAmount ? started.progress : undefined;
   if (progress === 'open' && !invoice.userIsPayer) return 'unanswered';
-  // Who has paid days ago mustn't read "Unpaid" during the read. Once that fails, the payment may have been refused.
-  const isRemembered = progress === 'pending' || (progress === 'ended' && !hasFailed);
-  if (!payments) return isRemembered ? 'on its way' : 'unknown';
+  if (!payments) return progress === 'pending' ? 'on its way' : 'unknown';
 
   const now = getCurrentDate().getTime();
   const has = (wanted: string, isRecent: (startTime: Date | undefined) => boolean) =>
