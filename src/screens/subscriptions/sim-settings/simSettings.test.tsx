@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { millisecondsInMinute } from 'date-fns/constants';
 import {
+  getGetAllMobileSubscriptionsForUserQueryOptions,
   getGetConfigForTwinNumberQueryKey,
   getGetHandsetsQueryKey,
-  getGetMobileSubscriptionQueryKey,
   getGetMobileSubscriptionQueryOptions,
 } from '@/api-client';
 import { fill, isDisabled, press } from '@/screens/shared/testing/controls';
@@ -65,9 +65,11 @@ test('a blocked and renamed card shows so before the service tells it, but not f
   const barringStatus = { barred: false, status: 'OPEN' };
   const other = { simCard: { msisdn: '42000003', barringStatus } };
   const watch = { msisdn: '42000002', personalName: 'Watch', barringStatus };
+  const subscription = { roles: [], simcards: [other.simCard, watch] };
   const app = makeTestApp({
     'GET /handsets/v1/': [{ simCard: { ...watch, subscription: { msisdn: '42000001' } } }, other],
-    'GET /mobile-subscription/v1/tel:42000001': { roles: [], simcards: [other.simCard, watch] },
+    'GET /mobile-subscription/v1/tel:42000001': subscription,
+    'GET /mobile-subscription/v1/tel:42000001/all': [subscription],
     ...orders,
     'POST /mobile-subscription/v1/tel:42000002/barring': {},
   });
@@ -86,9 +88,12 @@ test('a blocked and renamed card shows so before the service tells it, but not f
   };
   const changed = { personalName: 'Boat', barringStatus: { barred: true } };
   expect(await readCard()).toMatchObject(changed);
-  await act(() => app.client.fetchQuery(getGetMobileSubscriptionQueryOptions('tel:42000001')));
-  const subscription = app.client.getQueryData(getGetMobileSubscriptionQueryKey('tel:42000001'));
-  expect(subscription?.simcards).toMatchObject([other.simCard, changed]);
+  const one = getGetMobileSubscriptionQueryOptions('tel:42000001');
+  const all = getGetAllMobileSubscriptionsForUserQueryOptions('tel:42000001');
+  await act(() => Promise.all([app.client.fetchQuery(one), app.client.fetchQuery(all)]));
+  const simcards = [other.simCard, changed];
+  expect(app.client.getQueryData(one.queryKey)).toMatchObject({ simcards });
+  expect(app.client.getQueryData(all.queryKey)).toMatchObject([{ simcards }]);
   expect(app.client.getQueryData(getGetHandsetsQueryKey())?.[1]).toEqual(other);
   await act(() => jest.advanceTimersByTimeAsync(millisecondsInMinute));
   expect(await readCard()).toMatchObject({ barringStatus: { barred: false } });

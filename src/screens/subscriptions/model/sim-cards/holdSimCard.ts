@@ -1,5 +1,10 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { getGetHandsetsQueryKey, getGetMobileSubscriptionQueryKey } from '@/api-client';
+import {
+  getGetAllMobileSubscriptionsForUserQueryKey,
+  getGetHandsetsQueryKey,
+  getGetMobileSubscriptionQueryKey,
+} from '@/api-client';
+import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { SimCard } from '@/api-client/shared-types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { holdBriefly } from '@/screens/shared/holdChange';
@@ -13,13 +18,16 @@ export function holdSimCard(
 ): void {
   const changeCard = <Card extends SimCard>(simCard: Card): Card =>
     simCard.msisdn === msisdn ? { ...simCard, ...change(simCard) } : simCard;
+  const changeSubscription = (known: MobileSubscription) =>
+    known.simcards ? { ...known, simcards: known.simcards.map(changeCard) } : known;
   const card = findSimCard(client.getQueryData(getGetHandsetsQueryKey()), { msisdn });
   const endUserId = getPrefixForMsisdn(card?.subscription?.msisdn ?? msisdn);
 
   holdBriefly(client, getGetHandsetsQueryKey(), (known) =>
     known.map((device) => (device.simCard ? { ...device, simCard: changeCard(device.simCard) } : device)),
   );
-  holdBriefly(client, getGetMobileSubscriptionQueryKey(endUserId), (known) =>
-    known.simcards ? { ...known, simcards: known.simcards.map(changeCard) } : known,
+  holdBriefly(client, getGetMobileSubscriptionQueryKey(endUserId), changeSubscription);
+  holdBriefly(client, getGetAllMobileSubscriptionsForUserQueryKey(endUserId), (known) =>
+    known.map(changeSubscription),
   );
 }
