@@ -14,7 +14,7 @@ import { refetchOnce } from '@/screens/shared/queryState';
 import type { SubscriptionFacts } from './createSubscriptionCard';
 import { makeUsageSummary } from './makeUsageSummary';
 
-/** One read for each subscription. Its own pages share it, or they would show an older answer for a moment. */
+/** One read for each subscription. Its own pages share those of usage and balance, and so never show an older answer. */
 function useForEach<Data>(
   subscriptions: MobileSubscription[],
   getOptions: (endUserId: string) => UseQueryOptions<Data>,

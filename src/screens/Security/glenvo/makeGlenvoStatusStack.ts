@@ -54,8 +54,6 @@ export function makeSetupCard(card: SetupCard): StackItem {
   const known = [lukamo, dossmar].filter(({ level }) => level !== 'neutral');
   const part = known.filter(({ state }) => state === 'activated').length;
   const whole = known.length;
-  // Without a step that is read again the count would be wrong for a moment.
-  const isCounting = [lukamo, dossmar].some(({ state }) => state === 'reading');
   return makeScreenStack(
     [
       {
@@ -72,14 +70,15 @@ export function makeSetupCard(card: SetupCard): StackItem {
           {
             type: 'progressIndicator',
             key: 'progress',
-            props: { variant: 'default', progress: isLoading || isCounting ? 0 : part / whole },
+            props: { variant: 'default', progress: isLoading ? 0 : part / whole },
           },
           {
             ...makeText(
               'steps_progress',
               getString('SecurityScreen:onboarding_card_progress__format', { part, whole }),
             ),
-            isLoading: isCounting || undefined,
+            // The count lacks a step that is being read.
+            isLoading: [lukamo, dossmar].some(({ state }) => state === 'reading') || undefined,
           },
         ],
       },

@@ -4,7 +4,7 @@ import type { MobileSubscription } from '@/api-client/services/mobile-subscripti
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
 import { useGetFixedSubscriptionsV2WithFix } from '@/screens/FTVSubscriptionOverview/model/useGetFixedSubscriptionsV2WithFix';
 
-/** `chosen` is missing only for who has no number to call with. An address never is the primary one unasked. */
+/** Until the customer chooses, `chosen` is their first voice number. Only without one does the first subscription count. */
 const findPrimarySubscription = (subscriptions: readonly MobileSubscription[] = [], chosen?: string) =>
   chosen ? subscriptions.find(({ msisdn }) => msisdn === chosen) : subscriptions[0];
 
