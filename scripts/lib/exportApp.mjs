@@ -79,7 +79,7 @@ const webBuild = {
   EXPO_UNSTABLE_LIVE_BINDINGS: '0',
 };
 
-/** What cleans the folders but for `node_modules` leaves a part of a build. */
+/** `git clean -e node_modules` leaves the pictures of packages, which lie in a folder of that name in the build. */
 const isFinished = (folder) => existsSync(join(folder, 'index.html'));
 
 /** Exports a web app, with a compressed copy of each code file, as a public server would have it. */
