@@ -12,12 +12,17 @@ test.each([
   ['Kampanje 2024-01-01', 'Kampanje 2024-01-01'],
   ['2024-01-01 ', '2024-01-01 '],
   ['4790000001', '4790000001'],
-])('%j inside an answer reads as %j', (text, value) => {
-  expect(handleDates({ list: [{ text }], text })).toEqual({ list: [{ text: value }], text: value });
+])('%j inside an answer reads as %j', (day, value) => {
+  expect(handleDates({ list: [{ day }], day })).toEqual({ list: [{ day: value }], day: value });
 });
 
 test('a text by itself stays a text', () => {
   expect(handleDates('2024-02-29')).toBe('2024-02-29');
+});
+
+test('what people write stays a text, such as the name of a SIM card or a date of birth that has leaked', () => {
+  const answer = { personalName: '2026-12-24', assets: [{ text: '1961-05-17' }] };
+  expect(handleDates(JSON.parse(JSON.stringify(answer)))).toEqual(answer);
 });
 
 test('a day without a time stays that day when it is saved or sent, and read again', () => {

@@ -28,6 +28,9 @@ export function parseIsoDate(text: string): Date | undefined {
   return dayFormat.test(text) ? makeDay(date) : date;
 }
 
+/** People fill these in themselves: a SIM card may be called "2026-12-24". */
+const isFreeText = (key: string) => /(name|text)$/i.test(key);
+
 /** Turns the date texts inside an object or a list into dates, in place. */
 export function handleDates<T>(value: T): T {
   if (typeof value !== 'object' || value === null || value instanceof Date || ArrayBuffer.isView(value))
@@ -35,8 +38,8 @@ export function handleDates<T>(value: T): T {
   const record = value as Record<string, unknown>;
   for (const key of Object.keys(record)) {
     const inner = record[key];
-    if (typeof inner === 'string') record[key] = parseIsoDate(inner) ?? inner;
-    else handleDates(inner);
+    if (typeof inner !== 'string') handleDates(inner);
+    else if (!isFreeText(key)) record[key] = parseIsoDate(inner) ?? inner;
   }
   return value;
 }

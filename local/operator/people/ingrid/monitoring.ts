@@ -16,6 +16,7 @@ export const makeMonitoring = (): Monitoring => ({
     makeBreach(old, 'reisetorget.example', {
       lost: [
         { type: 'FullName', text: 'Ingrid Myrvangseter' },
+        { type: 'BirthDate', text: '1961-05-17' },
         { type: 'PaymentCardNumberPartial', text: '**** **** **** 0042' },
         { type: 'PaymentCardExpiry', text: '04/31' },
       ],

@@ -132,6 +132,21 @@ describe('leaks', () => {
     expect(screen.getByText(/^We have found/).textContent).toBe('We have found 2 password components');
   });
 
+  test('a leaked date of birth shows on both pages', async () => {
+    const assets = [{ type: 'BirthDate', text: '1961-05-17' }];
+    const domains = [{ sourceId: 'shop', matchIds: ['m1'], assetIndexes: [0] }];
+    const app = makeTestApp({
+      ...noBreaches,
+      [`GET ${service}/leaks`]: { assets },
+      [`GET ${service}/leaks/domain`]: { assets, domains },
+    });
+    const { unmount } = app.show(LukamoOverviewScreen);
+    await screen.findByText('1961-05-17');
+    unmount();
+    app.show(LukamoNewBreachesOverviewScreen);
+    await screen.findByText('1961-05-17');
+  });
+
   const site = { sourceId: 'forum', siteName: 'Forum', matchIds: ['m3'] };
   test.each([
     ['with empty lists', { assets: [], domains: [{ ...site, assetIndexes: [] }] }],
