@@ -12,6 +12,7 @@ import {
 test.each<[Parameters<typeof formatPrice>, string]>([
   [[1234.5], '1 234,50'],
   [[1234], '1 234,00'],
+  [['1234.5'], '1 234,50'],
   [[1234, true], '1 234,-'],
   [[1234, true, true], '1 234,- kr'],
   [[1234, false, 'NOK'], '1 234,00 NOK'],
@@ -28,7 +29,8 @@ test.each<[Parameters<typeof formatPrice>, string]>([
 
 test('formatPrice refuses what is no amount', () => {
   expect(() => formatPrice(Number.NaN)).toThrow();
-  expect(() => formatPrice('5' as unknown as number)).toThrow();
+  expect(() => formatPrice('')).toThrow();
+  expect(() => formatPrice('1 234,50')).toThrow();
 });
 
 test.each<[Parameters<typeof toFixedLocalized>, string]>([

@@ -10,11 +10,16 @@ function toFixed(value: number, decimals: number): string {
 
 /**
  * Money in the one form used in both languages: "1 234,50", "1 234,-", "1 234,- kr". Written by hand, since `Intl`
- * puts no-break blanks and another minus sign into Norwegian numbers.
+ * puts no-break blanks and another minus sign into Norwegian numbers. A service may write an amount as a text, "1234.5".
  */
-export function formatPrice(amount: number, dropZeroDecimals = false, currency?: boolean | string): string {
-  if (!Number.isFinite(amount)) throw new TypeError(`not an amount: ${amount}`);
-  let text = toFixed(amount, 2).replace(/\B(?=(\d{3})+\.)/g, ' ');
+export function formatPrice(
+  amount: number | string,
+  dropZeroDecimals = false,
+  currency?: boolean | string,
+): string {
+  const value = typeof amount === 'string' ? Number(amount || Number.NaN) : amount;
+  if (!Number.isFinite(value)) throw new TypeError(`not an amount: ${amount}`);
+  let text = toFixed(value, 2).replace(/\B(?=(\d{3})+\.)/g, ' ');
   if (dropZeroDecimals) text = text.replace(/\.00$/, '');
   text = text.includes('.') ? text.replace('.', ',') : `${text},-`;
   if (!currency) return text;

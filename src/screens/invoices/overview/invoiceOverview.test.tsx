@@ -95,6 +95,13 @@ test.each([
   ['a memo in part', memo({ status: 'PARTIALLY_PAID' }), 'Credit memo', 'Partially settled', '50,00 kr'],
   ['a closed memo', memo({ status: 'CLOSED' }), 'Credit memo', 'Settled', '50,00 kr'],
   [
+    'a memo with amounts as texts',
+    memo({ status: 'CLOSED', originalAmount: '50.00', remainingAmount: '0.00' }),
+    'Credit memo',
+    'Settled',
+    '50,00 kr',
+  ],
+  [
     'a memo for TV',
     fixed(1, { transactionType: 'CREDIT_NOTE', status: 'CREDITED', paidDate: inDays(0) }),
     'Credit memo Internet and TV',
@@ -118,7 +125,7 @@ test.each([50, -50])('a month sums up what is paid, less a memo over %s, and lis
     ...memo({ status: 'CLOSED', originalAmount: refund }),
     ...mobile(1),
     ...mobile(1, { userIsPayer: false, invoiceId: '9' }),
-    ...fixed(1),
+    ...fixed(1, { originalAmount: '400' }),
     ...fixed(1, { transactionType: 'CREDIT_NOTE', originalAmount: refund }),
     ...fixed(1, { userIsPayer: false, invoiceId: 10 }),
     ...fixed(1, { userIsPayer: false, invoiceId: 10, transactionType: 'CREDIT_NOTE', originalAmount: 30 }),

@@ -54,7 +54,10 @@ function getDetails(transaction: MergedTransaction): Details {
     case 'creditMemo':
     case 'ftvCreditMemo':
       return {
-        details: formatKronerAndOre(transaction.remainingAmount || transaction.originalAmount || 0),
+        // The service may write them as texts, and "0.00" is nothing either.
+        details: formatKronerAndOre(
+          Number(transaction.remainingAmount) || Number(transaction.originalAmount) || 0,
+        ),
         state: isSettled(transaction) ? 'success' : 'info',
         hideIcon: isSettled(transaction),
       };
