@@ -53,6 +53,13 @@ test.each<[string, PaymentState, { payments?: InvoicePayment[]; started?: Starte
     { payments: [payment('CLOSED', 120)], started: begun('ended') },
   ],
   [
+    'the service calls a finished payment otherwise',
+    'on its way',
+    { payments: [payment('COMPLETED', 120)], started: begun('ended') },
+  ],
+  ['the payment has failed', 'to pay', { payments: [payment('SALE_FAILED', 5)], started: begun('ended') }],
+  ['the payment is still open', 'to pay', { payments: [payment('OPEN', 5)], started: begun('ended') }],
+  [
     'there is an older payment',
     'on its way',
     { payments: [payment('CLOSED', 90)], started: begun('pending') },

@@ -38,6 +38,10 @@ export const isPayable = (invoice: MobileInvoice): invoice is PayableInvoice =>
   Number(invoice.remainingAmount) > 0 &&
   (invoice.status === 'OPEN' || invoice.status === 'PARTIALLY_PAID');
 
+/** Any other status may mean "finished": the service may not call that "CLOSED". */
+const isUnfinished = ({ status }: InvoicePayment) =>
+  /^(OPEN|STARTED|IN_PROGRESS)$|FAILED|CANCELLED|REJECTED/.test(status);
+
 /**
  * Combines what the bill, the payments for it and the customer's own payment here tell. The service lists payments to
  * their payer alone, and without their amounts.
@@ -62,7 +66,7 @@ export function getPaymentState({ invoice, payments, started }: KnownOfPayment):
   if (has('CLOSED', isPartlyPaid ? isOfLastHour : isOfLastWeek)) return 'paid';
 
   // By now the service lists the customer's own payment: with none finished, nothing was paid.
-  const mayBeFinished = !invoice.userIsPayer || has('CLOSED', () => true);
+  const mayBeFinished = !invoice.userIsPayer || !payments.every(isUnfinished);
   if (progress === 'pending' || (progress === 'ended' && mayBeFinished)) return 'on its way';
   return progress === 'open' ? 'started' : 'to pay';
 }
