@@ -21,8 +21,8 @@ export const deviceInsurances: DeviceInsurance[] = [
     name: both('Mobilforsikring Pluss', 'Phone insurance Plus'),
     headline: both('Skade, tyveri og tap', 'Damage, theft and loss'),
     about: both(
-      '<p>Dekker skade, tyveri og tap i hele verden. Egenandelen er 590 kr.</p>',
-      '<p>Covers damage, theft and loss all over the world. You pay the first 590 kr.</p>',
+      'Dekker i hele verden:\n- skade\n- tyveri og tap\n\nEgenandelen er 590 kr.',
+      'Covers all over the world:\n- damage\n- theft and loss\n\nYou pay the first 590 kr.',
     ),
     monthlyPrice: 129,
     campaign: { monthlyPrice: 79, months: 3 },
@@ -34,8 +34,8 @@ export const deviceInsurances: DeviceInsurance[] = [
     name: both('Skjermforsikring', 'Screen insurance'),
     headline: both('Knust skjerm', 'A broken screen'),
     about: both(
-      '<p>Dekker bytte av knust skjerm. Egenandelen er 290 kr.</p>',
-      '<p>Covers the change of a broken screen. You pay the first 290 kr.</p>',
+      'Dekker bytte av knust skjerm. Egenandelen er 290 kr.',
+      'Covers the change of a broken screen. You pay the first 290 kr.',
     ),
     monthlyPrice: 49,
   },
@@ -46,8 +46,8 @@ export const deviceInsurances: DeviceInsurance[] = [
     name: both('Bytteforsikring', 'Exchange insurance'),
     headline: both('Ny telefon når den gamle er skadet', 'A new phone when the old one is damaged'),
     about: both(
-      '<p>Telefonen byttes i en tilsvarende når den ikke kan repareres.</p>',
-      '<p>The phone is exchanged for a similar one when it is beyond repair.</p>',
+      'Telefonen byttes i en tilsvarende når den ikke kan repareres.',
+      'The phone is exchanged for a similar one when it is beyond repair.',
     ),
     monthlyPrice: 99,
   },

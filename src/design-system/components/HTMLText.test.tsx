@@ -15,6 +15,7 @@ test.each([
   ['&lt;b&gt; &amp; R&oslash;d', '<b> & Rød'],
   ['a<script>alert("<b>")</script><img src=x onerror=alert(1)><marquee>b</marquee>', 'ab'],
   ['<b>not closed', 'not closed'],
+  ['a < 5:\n- b\n\nc', 'a < 5:\n- b\n\nc'],
   ['', ''],
 ])('%j reads %j', (html, text) => {
   expect(

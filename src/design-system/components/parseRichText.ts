@@ -97,7 +97,9 @@ export function parseRichText(html: string): RichTextRun[] {
       if (name === 'ul' || name === 'ol') lists.pop();
     },
   });
+  // A text may also come without markup, and then has its own line breaks.
+  const markup = /<\/?[a-z]/i.test(html) ? html : html.replaceAll('\n', '<br>');
   // A blank before each cell of a table: markup may have none between them.
-  parser.end(html.replace(/<t[dh]\b/gi, ' $&'));
+  parser.end(markup.replace(/<t[dh]\b/gi, ' $&'));
   return runs;
 }

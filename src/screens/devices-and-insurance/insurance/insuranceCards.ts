@@ -50,7 +50,7 @@ export const makeFactsSection = (rows: OptionalItem[], campaign: (string | undef
   ],
 });
 
-/** The service describes insurances in markup. */
+/** The service may describe an insurance in plain text or in markup. */
 export const makeDescriptionSection = (
   html: string | undefined,
   openLink: (address: string) => unknown,
