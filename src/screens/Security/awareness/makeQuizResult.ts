@@ -1,6 +1,7 @@
 import emptyStreaks from '@assets/security/emptyStreaks.svg';
 import streaks from '@assets/security/streaks.svg';
 import type { QuizAnswerResult } from '@/api-client/services/radiroduz-quiz/types';
+import { isSameId } from '@/core/isSameId';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { TextProps } from '@/design-system/components/Text';
 import { makeButton, makeGroup } from '@/framework/content/commonItems';
@@ -10,7 +11,7 @@ import { makeStreakImage } from './makeStreakImage';
 
 /** A reward for the streak alone doesn't mean that the quiz is passed. */
 const getIsQuizPassed = (rewards: QuizAnswerResult['newRewards'], quizId: string): boolean =>
-  !!rewards?.some((reward) => reward.quizId === quizId && reward.reward === 'PASS');
+  !!rewards?.some((reward) => isSameId(reward.quizId, quizId) && reward.reward === 'PASS');
 
 const heading = { size: 'L', weight: 'Bold' } as const;
 const small = { size: 'S', weight: 'Light' } as const;

@@ -99,7 +99,7 @@ describe('results', () => {
     answers: [{ challengeId: 'a', selectedOption: 'a-right' }],
   };
   const path = 'POST /radiroduz-quiz/v1/quiz/answer';
-  const makeResult = (streakableQuiz: boolean, ...rewards: [string, RewardResponseReward][]) => ({
+  const makeResult = (streakableQuiz: boolean, ...rewards: [string | number, RewardResponseReward][]) => ({
     userProfile: { streaks: [{ type: 'LIRVO', count: 7 }] },
     newRewards: rewards.map(([quizId, reward]) => ({ quizId, reward })),
     streakableQuiz,
@@ -117,6 +117,12 @@ describe('results', () => {
     for (const text of shown) screen.getByText(text);
     for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
     expect(writes).toHaveLength(1);
+  });
+
+  test('a quiz is passed, too, where the service gives its id as a number', async () => {
+    const { show } = makeTestApp({ [path]: makeResult(false, [1, 'PASS']) });
+    show(LirvoQuizResultsScreen, { ...params, quizId: '1' });
+    await screen.findByText('Great job!');
   });
 
   test('a reloaded page shows the same result, without sending the answers again', async () => {
