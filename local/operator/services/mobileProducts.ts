@@ -82,7 +82,7 @@ function toProduct(extra: Extra, family: ExtraFamily, line: Line, isOwned: boole
 function toFamily<Product extends MobileProduct>(family: ExtraFamily, products: Product[]) {
   const { id, name, about, readMore, category, tag, isChoice } = family;
   const texts = [
-    ...(about ? [{ type: 'SUBSCRIPTION_FAMILY_BODYTEXT', value: about }] : []),
+    ...(about ? [{ type: 'SUBSCRIPTION_FAMILY_BODYTEXT', value: `<p>${about}</p>` }] : []),
     ...(readMore ? [{ type: 'PRODUCT_DESCRIPTION_READ_MORE', value: readMore }] : []),
   ];
   return {

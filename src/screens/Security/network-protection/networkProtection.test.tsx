@@ -30,7 +30,8 @@ const [none, usual] = [level(1, 'No filter', 1), level(2, 'Filter', 2)];
 const order = (status: string) => ({ orders: [{ status, inventoryProductId: '1' }] });
 const offer = { orderableInstances: [{ index: 1, prices: [] }] };
 const choice = { isSwitchable: true, isToggleable: true, isMutuallyExclusive: true };
-const family = (products: object[]) => [{ productFamilyId: 787, ...choice, products }];
+const texts = [{ type: 'SUBSCRIPTION_FAMILY_BODYTEXT', value: '<p>Stops <b>fraud</b></p>' }];
+const family = (products: object[]) => [{ productFamilyId: 787, ...choice, texts, products }];
 const withFilter = {
   inventory: family([{ ...usual, ...order('NO_CHANGE') }]),
   offers: family([{ ...none, ...offer }]),
@@ -80,6 +81,7 @@ test('the primary number comes first and expanded, and stays while one that fail
 test('the only number that can have the protection shows its levels without a name', async () => {
   makeApp({ [productsOf(numbers[0])]: {} }).show(NuvelSurfOverviewFFScreen);
   expect(await screen.findAllByRole('radio')).toHaveLength(2);
+  screen.getByText('Stops fraud');
   expect(screen.queryByText('Jonas Fjell')).toBeNull();
 });
 

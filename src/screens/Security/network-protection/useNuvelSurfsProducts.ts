@@ -4,6 +4,7 @@ import { useReads } from '@/api-client/scheme/useRead';
 import type { MobileProducts } from '@/api-client/services/mobile-product/types';
 import { bySortOrder, withoutDuplicates } from '@/core/arrays';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { stripHTMLFromText } from '@/core/format/stripHTMLFromText';
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
 import { lookupText } from '@/core/prices';
 import { remoteList } from '@/core/remote-config/remoteConfig';
@@ -54,7 +55,9 @@ function makeNuvelSurfEntry(
     products,
     selectedId: chosenId ?? owned?.productId,
     isLocked,
-    description: textOf((texts) => lookupText(texts, 'SUBSCRIPTION_FAMILY_BODYTEXT')),
+    description: textOf((texts) =>
+      stripHTMLFromText(lookupText(texts, 'SUBSCRIPTION_FAMILY_BODYTEXT') ?? ''),
+    ),
     readMoreLink: textOf(getProductReadMoreLink),
     includedProduct: products.find(({ includedInSubscription }) => includedInSubscription)?.name,
   };
