@@ -27,7 +27,7 @@ const esim = { msisdn: '42130758', iccId: '89479900000042130758' };
 const work = '44180230';
 const deduction = { subscriptionId: 14180230, deductionId: 70412 };
 const fibre = { subscriptionId: '61200430' };
-const tv = { subscriptionId: '61200431' };
+const tv = { subscriptionId: '61200431_1' };
 
 /** For each screen, a person who can use it, and its parameters or the steps that lead to it. */
 export const visits: { [Name in RouteName]: [person: Person, ...Opening<AppStackParams[Name]>] } = {
@@ -209,7 +209,7 @@ export const visits: { [Name in RouteName]: [person: Person, ...Opening<AppStack
   InternetSubscriptionOverviewScreen: ['Arne', fibre],
   TVSubscriptionOverviewScreen: ['Arne', tv],
   FmbbInternetSubscriptionOverviewScreen: ['Arne', { msisdn: '49070125', subscriptionId: '61200432' }],
-  FixedChannelsOverviewScreen: ['Arne', { subscriptionId: 'T4907431' }],
+  FixedChannelsOverviewScreen: ['Arne', { subscriptionId: '61200431' }],
   FixedProjectDetailsScreen: ['Arne', { id: 'F100481' }],
   TVSubscriptionInfoBottomSheetScreen: ['Arne', tv],
   ChangeInternetSpeedScreen: ['Arne', fibre],

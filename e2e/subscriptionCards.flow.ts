@@ -10,6 +10,8 @@ flow(
     await see('490 70 118');
     await press('Internett');
     await see('250 Mbps');
+    await press('TV');
+    await see('TV-boks 4K');
     await press('Mobil');
     await page.getByRole('button', { name: /^490 70 118/ }).click();
     await page.getByRole('heading', { name: 'Abonnement' }).first().waitFor();

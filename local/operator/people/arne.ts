@@ -50,9 +50,9 @@ export const arne: Person = {
       },
       tvSubscriptions: [
         {
-          subscriptionId: 'T4907431',
+          subscriptionId: '61200431',
           pricePlanId: 112,
-          fixedSubscriptionId: '61200431',
+          fixedSubscriptionId: '61200431_1',
           address: 'Furustubben 21, 9996 Granlia',
           // Four packages are included: two are spent on streaming, the rest and some more on channels.
           usedPointCount: 45,

@@ -24,11 +24,11 @@ export const makeHome = (
       devices: [makeFixedDevice('d-4301', 'Ruter W6'), makeFixedDevice('d-4302', 'Wifi-forsterker', false)],
     }),
     makeTv('Jorvo & Streaming', 599, {
-      id: '61200431',
+      id: '61200431_1',
       place: home,
       self,
       devices: [makeFixedDevice('d-4311', 'TV-boks 4K')],
-      subscription: { accountId: 'T4907431', legalOperations: ['selectContent', 'terminate'] },
+      subscription: { accountId: '61200431', legalOperations: ['selectContent', 'terminate'] },
     }),
     makeBroadband('FMBB', 64202, {
       id: '61200432',

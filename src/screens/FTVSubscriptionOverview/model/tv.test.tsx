@@ -68,7 +68,7 @@ const answers = () => ({
       { ...listed, type: 'TUVRA' },
     ],
   },
-  'GET /tv-content/v1/tuvra/subscriptions/T4907431': subscription,
+  'GET /tv-content/v1/tuvra/subscriptions/61200431': subscription,
   [`${plans}/productCatalog`]: plan?.catalog,
   [`${plans}/metadata`]: plan?.metadata,
   [`${plans}/defaultSetup`]: plan?.defaultSetup,
@@ -98,7 +98,7 @@ const textsOf = (rows: ContentItem[]) =>
 
 test('a TV subscription shows its slots, services and channels', async () => {
   const { wrapper } = makeTestApp(answers());
-  const { result, rerender } = renderHook(useTv, { wrapper, initialProps: { id: 'T4907431' } });
+  const { result, rerender } = renderHook(useTv, { wrapper, initialProps: { id: '61200431' } });
   await waitFor(() => expect(result.current.rows).toHaveLength(4));
   expect(result.current.records).toMatchObject([
     {
@@ -116,7 +116,7 @@ test('a TV subscription shows its slots, services and channels', async () => {
     { details: '25 of 30 selected' },
     { title: 'Fixed TV channels' },
   ]);
-  rerender({ id: '61200431' });
+  rerender({ id: '61200431_1' });
   expect(result.current.services.paidStreamingServices).toHaveLength(2);
   expect(result.current.rows).toHaveLength(4);
   rerender({ id: 'X' });
@@ -126,10 +126,10 @@ test('a TV subscription shows its slots, services and channels', async () => {
 test('what was chosen on the web shows as soon as the customer is back', async () => {
   const app = makeTestApp(answers());
   app.client.setQueryDefaults([], { staleTime: millisecondsInMinute });
-  const { result } = renderHook(useTv, { wrapper: app.wrapper, initialProps: { id: 'T4907431' } });
+  const { result } = renderHook(useTv, { wrapper: app.wrapper, initialProps: { id: '61200431' } });
   const shown = () => JSON.stringify(textsOf(result.current.rows));
   await waitFor(() => expect(shown()).toContain('25 of 30 selected'));
-  app.answers['GET /tv-content/v1/tuvra/subscriptions/T4907431'] = { ...subscription, usedPointCount: 35 };
+  app.answers['GET /tv-content/v1/tuvra/subscriptions/61200431'] = { ...subscription, usedPointCount: 35 };
   await comeBackAfter(0);
   await waitFor(() => expect(shown()).toContain('15 of 20 selected'));
 });
@@ -152,9 +152,9 @@ test.each([
   ['subscription', /Could not load services.*Fixed TV channels/s, /selected/],
 ])('where %s can’t be read, the cards concerned say so', async (part, expected, wrong) => {
   const failing =
-    part === 'subscription' ? 'GET /tv-content/v1/tuvra/subscriptions/T4907431' : `${plans}/${part}`;
+    part === 'subscription' ? 'GET /tv-content/v1/tuvra/subscriptions/61200431' : `${plans}/${part}`;
   const { wrapper } = makeTestApp({ ...answers(), [failing]: undefined });
-  const { result } = renderHook(useTv, { wrapper, initialProps: { id: 'T4907431' } });
+  const { result } = renderHook(useTv, { wrapper, initialProps: { id: '61200431' } });
   const read = () =>
     textsOf(result.current.rows)
       .flatMap((props) => Object.values(props ?? {}))
@@ -163,11 +163,11 @@ test.each([
   if (wrong) expect(read()).not.toMatch(wrong);
 });
 
-test.each(['T4907431', 'X'])('a failed refresh leaves the cards of %s as they were', async (id) => {
+test.each(['61200431', 'X'])('a failed refresh leaves the cards of %s as they were', async (id) => {
   const app = makeTestApp({
     ...answers(),
     // The service may leave an empty list out.
-    'GET /tv-content/v1/tuvra/subscriptions/T4907431': { ...subscription, subscribedProducts: undefined },
+    'GET /tv-content/v1/tuvra/subscriptions/61200431': { ...subscription, subscribedProducts: undefined },
   });
   const { result } = renderHook(useTv, { wrapper: app.wrapper, initialProps: { id } });
   await waitFor(() => expect(result.current.records[0]?.data.slots).toBeDefined());
@@ -181,7 +181,7 @@ test.each(['T4907431', 'X'])('a failed refresh leaves the cards of %s as they we
 test('who asks again for channels that could not be read sees that they are being read', async () => {
   const list = 'GET /tv-content/v1/tv-subscriptions';
   const app = makeTestApp({ [list]: refuse(503) });
-  app.show(FixedChannelsOverviewScreen, { subscriptionId: 'T4907431' });
+  app.show(FixedChannelsOverviewScreen, { subscriptionId: '61200431' });
   await screen.findByText('Try again');
   app.answers[list] = neverAnswer;
   await comeBackAfter(1);
@@ -190,9 +190,9 @@ test('who asks again for channels that could not be read sees that they are bein
 });
 
 test('who asks again for services that could not be read sees that they are being read', async () => {
-  const path = 'GET /tv-content/v1/tuvra/subscriptions/T4907431';
+  const path = 'GET /tv-content/v1/tuvra/subscriptions/61200431';
   const app = makeTestApp({ ...answers(), [path]: refuse(503) });
-  const { result } = renderHook(useTv, { wrapper: app.wrapper, initialProps: { id: 'T4907431' } });
+  const { result } = renderHook(useTv, { wrapper: app.wrapper, initialProps: { id: '61200431' } });
   const shown = () => result.current.rows.map(({ key }) => key);
   await waitFor(() => expect(shown()).toEqual(['tv_services_error', 'tv_fixed_channels_card']));
   app.answers[path] = neverAnswer;
@@ -201,7 +201,7 @@ test('who asks again for services that could not be read sees that they are bein
 });
 
 test('a subscription that can not be read keeps its name and address, without figures', async () => {
-  const { 'GET /tv-content/v1/tuvra/subscriptions/T4907431': _, ...others } = answers();
+  const { 'GET /tv-content/v1/tuvra/subscriptions/61200431': _, ...others } = answers();
   const { wrapper } = makeTestApp(others);
   const { result } = renderHook(() => useGetTuvraSubscriptionsData(true), { wrapper });
   await waitFor(() => expect(result.current[0]?.isLoading).toBe(false));
