@@ -16,6 +16,7 @@ import { getTokens, TokenRefusal } from './getTokens';
 import { identityRequest } from './identityRequest';
 import { customerOf } from './jwt';
 import { storeLogin } from './storeLogin';
+import { getUnfinishedLogin } from './unfinishedLogin';
 
 /** An access token is renewed this long before it expires. */
 const TOKEN_BUFFER_SECONDS = 60;
@@ -202,6 +203,8 @@ export class AuthServiceImpl implements AuthService {
     const startedAt = now();
     const body = makeRequestBodyForTokenRefresh(config, refreshToken);
     const [answer] = await Promise.allSettled([getTokens(config, body, RENEWAL_TIMEOUT)]);
+    // With a new login the provider may end the former one, some time before the new tokens are here.
+    if (answer.status === 'rejected' && answer.reason instanceof TokenRefusal) await getUnfinishedLogin();
     // A new login in the meantime has newer tokens. This answer must neither replace them nor log the user out.
     const current = this.prefs.get('auth');
     if (current && current !== old) return current.accessToken;

@@ -24,6 +24,7 @@ import { logOut } from './logOut';
 import { makeApiError } from './makeApiError';
 import { generateScopesString, getNeedsScopeUpdate } from './scopes';
 import { startProvider } from './testing/startProvider';
+import { getUnfinishedLogin, runLogin } from './unfinishedLogin';
 
 let provider: Awaited<ReturnType<typeof startProvider>>;
 let locator: ServiceLocatorImpl;
@@ -294,7 +295,9 @@ test('a renewal that answers late is waited for no longer than 10 s, but its tok
   expect(provider.requestsTo('/identity/token')).toHaveLength(1);
 });
 
-test('a renewal that answers after a newer login leaves that login alone', async () => {
+test.each(['during', 'after'])('a renewal refused %s a new login leaves it alone', async (moment) => {
+  const { result } = await openLogin();
+  await getUnfinishedLogin();
   let refuse = () => {};
   jest.mocked(fetch).mockImplementationOnce(
     () =>
@@ -303,10 +306,11 @@ test('a renewal that answers after a newer login leaves that login alone', async
       }),
   );
   const renewal = authService().getAccessToken(true);
-  await logIn();
+  const login = runLogin(() => authService().finishAuthentication(result));
+  if (moment === 'after') await login;
   refuse();
-  const { accessToken } = storedAuth();
-  expect(await renewal).toBe(accessToken);
+  await login;
+  expect(await renewal).toBe(storedAuth().accessToken);
   expect(next).not.toHaveBeenCalled();
 });
 
