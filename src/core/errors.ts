@@ -5,7 +5,7 @@ export interface ApiErrorInfo {
   method: string;
   url: string;
   headers: Record<string, string>;
-  status?: string;
+  status?: number | string;
   /** The call was sent, but its answer was lost or took too long: nobody knows what the service made of it. */
   noAnswer?: 'lost' | 'too late';
   /** The service's error body as it arrived. */
@@ -19,8 +19,8 @@ export interface ApiErrorInfo {
 export interface ApiError {
   errorCode?: number;
   resourceId?: string;
-  /** As a text: "404". */
-  httpStatus?: string;
+  /** Some write it as a text. */
+  httpStatus?: number | string;
   httpMessage?: string;
   requestId?: string;
   description?: string;

@@ -24,7 +24,7 @@ export const errorBody = (
 ) => ({
   errorCode,
   resourceId,
-  httpStatus: String(status),
+  httpStatus: status,
   httpMessage: STATUS_CODES[status] ?? 'Unknown',
   requestId,
   description,

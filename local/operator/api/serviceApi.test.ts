@@ -61,7 +61,7 @@ test('refuses what a gateway refuses, with the body of the services', async () =
     {
       errorCode: 40101,
       resourceId: 'customers-v1',
-      httpStatus: '401',
+      httpStatus: 401,
       httpMessage: 'Unauthorized',
       requestId: expect.any(String),
       description: expect.any(String),

@@ -10,6 +10,6 @@ export function describeLoginFailure(error: unknown) {
     /** Only where it says more than that something went wrong. */
     reason: general.includes(reason) ? undefined : reason,
     /** Service and provider refuse a device too many in words of their own, so any refusal may mean that. */
-    mayHaveTooManyDevices: !call || /^4\d\d$/.test(call.status ?? ''),
+    mayHaveTooManyDevices: !call || /^4\d\d$/.test(String(call.status)),
   };
 }
