@@ -109,7 +109,7 @@ test('a card describes its device, and its button opens what the device needs', 
   const navigate = jest.fn();
   const data = [
     entry('a', { insurances: [insurance] }, { ...barred, network: '2G', type: 'MAIN' }),
-    entry('b', { agreement: old, model: 'with a name that is much too long' }),
+    entry('b', { agreement: old, model: 'with a name that is much too long' }, { iccId: 'icc-a' }),
     entry('c', {}, { esimInfo: { hasQrCode: true } }),
     entry('pet', {}, { msisdn: '4790000003' }),
   ];
@@ -124,6 +124,8 @@ test('a card describes its device, and its button opens what the device needs', 
     ['Lysning c', '900 00 001', 'Open QR'],
     ['Pet tracking device', '900 00 003'],
   ]);
+  // With the same key, one of two devices with the same SIM card would stay when it is no longer listed.
+  expect(new Set(cards.map(({ key }) => key)).size).toBe(4);
 
   const [blocked, agreed, esim, pet] = cards as [StackItem, StackItem, StackItem, StackItem];
   press(blocked);

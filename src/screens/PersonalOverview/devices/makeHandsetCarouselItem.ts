@@ -50,7 +50,8 @@ function makeSimTag({ buttonAction, esimInfoStatus }: FrontpageMobileDevice, key
 /** A device with its number, SIM card and insurances, and a button for what it needs, such as unblocking. */
 export function makeHandsetCarouselItem(device: FrontpageMobileDevice, actions: HandsetActions): StackItem {
   const { imei, msisdn, simNetworkType, insurances = [] } = device;
-  const key = device.iccId || imei || device.key;
+  // A SIM card may be listed with several devices, and a device with several SIM cards.
+  const key = [device.key, device.iccId].join('_');
   const name = device.name ?? (device.isPetDevice ? getString('device_name_pet_tracking') : '');
   const tagline = [
     msisdn && formatMsisdn(msisdn),
