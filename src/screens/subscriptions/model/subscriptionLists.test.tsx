@@ -90,6 +90,7 @@ describe('primary subscriptions', () => {
       makeSubscription('2', { subscriptionType: 'FMBB' }),
       makeSubscription('3', { subscriptionFamily: 'PET_TRACKER' }),
       makeSubscription('4'),
+      makeSubscription('', { msisdn: undefined, subscriptionType: 'EMAIL' }),
     ],
     [fixedPath]: {
       subscriptions: [

@@ -5,10 +5,11 @@ import type {
 } from '@/api-client/services/fixed-subscription-v2/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 
+/** The list may hold a subscription without a number, such as one for e-mail. */
 const ownNumbers = (subscriptions: MobileSubscription[]) =>
   subscriptions.filter(
-    ({ roles, subscriptionType, subscriptionFamily }) =>
-      roles.includes('USER') && subscriptionType !== 'FMBB' && subscriptionFamily !== 'PET_TRACKER',
+    ({ msisdn, roles, subscriptionType, subscriptionFamily }) =>
+      msisdn && roles.includes('USER') && subscriptionType !== 'FMBB' && subscriptionFamily !== 'PET_TRACKER',
   );
 
 const ownFixedSubscriptions = ({ subscriptions = [] }: FixedSubscriptions) =>
