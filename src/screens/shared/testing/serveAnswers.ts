@@ -1,6 +1,7 @@
 import axios, { type AxiosRequestConfig, type InternalAxiosRequestConfig } from 'axios';
 import { makeApiError } from '@/access/makeApiError';
 import type { Method } from '@/api-client/scheme/facts';
+import { handleDates } from '@/core/cache/handleDates';
 import type { ApiError } from '@/core/errors';
 
 /** What reaches the service. */
@@ -45,6 +46,12 @@ function makeWrite(request: string, { body, query }: ArrivingRequest): Write {
   return Object.keys(fields).length ? [request, fields] : [request];
 }
 
+/** What arrives of an answer: it comes as JSON, in which the app looks for dates. */
+const send = (answer: unknown) =>
+  typeof answer === 'object' && !(answer instanceof Blob)
+    ? handleDates(JSON.parse(JSON.stringify(answer)))
+    : answer;
+
 /** Lets all requests of the app end here; `requests` and `writes` grow as they go out. */
 export function serveAnswers(answers: Answers) {
   const requests: string[] = [];
@@ -61,7 +68,7 @@ export function serveAnswers(answers: Answers) {
 
     const found = answers[request] === undefined ? refuse() : answers[request];
     const answer = await (typeof found === 'function' ? found(arriving) : found);
-    if (!(answer instanceof Refusal)) return { data: answer };
+    if (!(answer instanceof Refusal)) return { data: send(answer) };
     throw makeApiError({
       config: config as InternalAxiosRequestConfig,
       request: {},
