@@ -41,6 +41,16 @@ test.each<[(text: string) => unknown, string, unknown]>([
   expect(format(input)).toBe(expected);
 });
 
+test.each([
+  ['42130755', '4742130755', true],
+  ['47123456', '4747123456', true],
+  ['+4742130755', '004742130755', true],
+  ['42130755', '42130756', false],
+  [undefined, undefined, false],
+])('%s and %s are the same number: %s', (one, other, expected) =>
+  expect(phone.isSameNumber(one, other)).toBe(expected),
+);
+
 test('no number stays no number', () => {
   expect(phone.getMsisdn(undefined)).toBeUndefined();
   expect(phone.msisdnWithPrefix(undefined)).toBe('');

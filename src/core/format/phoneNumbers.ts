@@ -25,6 +25,13 @@ export function removePrefixesIfNeeded(number: string): string {
   return number;
 }
 
+/**
+ * Services, links, the cart and people write a number with or without its country code. A missing number never equals
+ * another one.
+ */
+export const isSameNumber = (a: string | undefined, b: string | undefined): boolean =>
+  a !== undefined && b !== undefined && removePrefixesIfNeeded(a) === removePrefixesIfNeeded(b);
+
 /** The eight digits of a Norwegian number, or the empty text. */
 export function validEightDigitPhoneNumberNorway(number: string | null | undefined): string {
   const digits = removePrefixesIfNeeded(number ?? '');

@@ -3,7 +3,7 @@ import type { FixedSubscription } from '@/api-client/services/fixed-subscription
 import type { HandsetAgreement, HandsetEntry } from '@/api-client/services/handsets/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
-import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
+import { isSameNumber } from '@/core/format/phoneNumbers';
 import { findFraudInsurance } from '@/screens/Security/model/products/findFraudInsurance';
 import {
   getOrderedNuvelProduct,
@@ -45,9 +45,7 @@ const yesNo = (value: boolean) => (value ? 'yes' : 'no');
 function listAdditions({ msisdn, ...subscription }: MobileSubscription, handsets: readonly HandsetEntry[]) {
   const insured = handsets.find(
     ({ handset, simCard }) =>
-      handset?.insurances?.length &&
-      simCard?.subscription &&
-      removePrefixesIfNeeded(simCard.subscription.msisdn) === removePrefixesIfNeeded(msisdn ?? ''),
+      handset?.insurances?.length && isSameNumber(simCard?.subscription?.msisdn, msisdn),
   );
   return [
     ...(subscription.hasOstrik ? ['ostrik'] : []),

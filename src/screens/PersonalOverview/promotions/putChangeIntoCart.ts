@@ -1,4 +1,4 @@
-import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
+import { isSameNumber } from '@/core/format/phoneNumbers';
 import type { ShoppingCartAction, ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
 
 type Change = Omit<ShoppingCartItem, 'status'> & { msisdn: string };
@@ -10,8 +10,7 @@ export function putChangeIntoCart(
 ): void {
   const { msisdn, newSubscriptionProductId } = change;
   const cart = dispatcher({ type: 'CLEAN_UP_CART' });
-  const number = removePrefixesIfNeeded(msisdn);
-  const held = cart.find((item) => item.msisdn && removePrefixesIfNeeded(item.msisdn) === number);
+  const held = cart.find((item) => isSameNumber(item.msisdn, msisdn));
   if (!held) dispatcher({ type: 'ADD', item: change });
   else if (held.newSubscriptionProductId !== newSubscriptionProductId)
     dispatcher({ type: 'UPDATE', msisdn, item: change });

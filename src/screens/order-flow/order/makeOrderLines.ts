@@ -6,9 +6,9 @@ import type {
 } from '@/api-client/services/mobile-order/types';
 import type { SubscriptionProductFamily } from '@/api-client/services/mobile-subscription/types';
 import { getCustomerDisplayName, getInitials } from '@/core/format/names';
+import { isSameNumber } from '@/core/format/phoneNumbers';
 import { isSameId } from '@/core/isSameId';
 import { getString } from '@/core/texts/getString';
-import { isSameNumber } from '@/screens/shop/model/shoppingCart';
 import { esim } from './makePriceSummary';
 import type { OrderItem } from './orderRequest';
 

@@ -1,4 +1,4 @@
-import { isSameNumber } from '@/screens/shop/model/shoppingCart';
+import { isSameNumber } from '@/core/format/phoneNumbers';
 import type { PriceSummary } from '../model/makePriceSummaryCard';
 import type { OrderSummaryItem } from './makeOrderLines';
 import type { DeselectedProduct } from './orderRequest';

@@ -1,7 +1,7 @@
 import { getCustomerByUserId } from '@/api-client';
 import type { MobileOrder, NewSubscription } from '@/api-client/services/mobile-order/types';
-import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
-import { type CartItemType, isSameNumber, type ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
+import { isSameNumber, removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
+import type { CartItemType, ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
 
 /** What an order needs to know of each subscription in it. */
 export interface OrderItem extends Pick<ShoppingCartItem, 'simType' | 'newSubscriptionName'> {

@@ -1,8 +1,7 @@
 import { isSameDay } from 'date-fns';
 import { useState } from 'react';
 import type { PortTimes } from '@/api-client/services/mobile-order/types';
-import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
-import { isSameNumber } from '@/screens/shop/model/shoppingCart';
+import { isSameNumber, removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import type { OrderSummaryItem } from './makeOrderLines';
 import { isDeselected } from './makePriceSummary';
 import type { DeselectedProduct } from './orderRequest';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { formatDate, hasEnd } from '@/core/dates';
-import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { formatMsisdn, isSameNumber } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeButton, makeText } from '@/framework/content/commonItems';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
@@ -13,7 +13,6 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useOnPhoneNumberPicked } from '@/screens/shop/model/pickerDelegates';
-import { isSameNumber } from '@/screens/shop/model/shoppingCart';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
 import { listLosses, useDowngradeInfoFromVarpo } from '../plans/downgradeInfo';
 import {

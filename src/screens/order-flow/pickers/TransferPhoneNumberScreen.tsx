@@ -4,6 +4,7 @@ import {
   useReserveNumbersUsingGET,
   useValidateNumber,
 } from '@/api-client';
+import { isSameNumber } from '@/core/format/phoneNumbers';
 import { lookupPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeButton } from '@/framework/content/commonItems';
@@ -12,7 +13,6 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
 import { useOnPhoneNumberPicked } from '@/screens/shop/model/pickerDelegates';
-import { isSameNumber } from '@/screens/shop/model/shoppingCart';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
 import { makeKeptNumber, makeNewNumber, makeNumberPicker } from './makeNumberPicker';
 import { useSelectSubscriptionDataSource } from './useSelectSubscriptionDataSource';

@@ -1,4 +1,4 @@
-import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
+import { isSameNumber } from '@/core/format/phoneNumbers';
 import type { ShoppingCartItem } from '@/core/preferences/schema';
 
 export type { ShoppingCartItem };
@@ -35,10 +35,6 @@ const withStatus = (item: CartItemFields): ShoppingCartItem => ({
   ...item,
   status: getCartItemCompletionStatus(item),
 });
-
-/** Numbers come with and without country code. A missing number never equals another one. */
-export const isSameNumber = (a: string | undefined, b: string | undefined): boolean =>
-  a !== undefined && b !== undefined && removePrefixesIfNeeded(a) === removePrefixesIfNeeded(b);
 
 /** Items that have no number yet count as sharing one. */
 const isNumberShared = (a: string | undefined, b: string | undefined) => (!a && !b) || isSameNumber(a, b);
