@@ -1,4 +1,5 @@
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { isSameNumber } from '@/core/format/phoneNumbers';
 
 export type SiteSection = 'QV-Bedrift' | 'QV-Privat';
 
@@ -11,7 +12,8 @@ export function getSiteSectionFromSubs(
   msisdn?: string,
 ): SiteSection {
   const used = subscriptions.find(
-    (subscription) => subscription.roles.includes('USER') && (!msisdn || subscription.msisdn === msisdn),
+    (subscription) =>
+      subscription.roles.includes('USER') && (!msisdn || isSameNumber(subscription.msisdn, msisdn)),
   );
   return getSiteSection(used?.isCorporate);
 }

@@ -241,6 +241,7 @@ test.each([
   ['a missing number', undefined, [voice('1', 'OWNER'), voice('2')], '2'],
   ['a number no longer theirs', '9', [voice('2')], '2'],
   ['a number still theirs', '3', [voice('2'), voice('3', 'OWNER')], '3'],
+  ['one without its country code', '42000003', [voice('2'), voice('4742000003')], '42000003'],
   ['a customer without a number of their own', '9', [voice('1', 'OWNER')], '9'],
 ])('%s as primary number', async (_, stored, subscriptions, primary) => {
   const preferences = locator.getPreferencesService();

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useGetMobileSubscriptions } from '@/api-client';
+import { isSameNumber } from '@/core/format/phoneNumbers';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import { useObservable } from '@/core/useObservable';
 import { now } from '@/platform/clock';
@@ -16,7 +17,7 @@ export function useOnboardingValuesPreference(sync = false) {
   const [stored, setValues] = usePreference('onboardingValues', sync);
   const { data: subscriptions } = useNumbers();
   const primary = stored?.primaryMobileSubscription;
-  const isPrimaryKnown = !!primary && subscriptions?.some(({ msisdn }) => msisdn === primary);
+  const isPrimaryKnown = !!primary && subscriptions?.some(({ msisdn }) => isSameNumber(msisdn, primary));
   const firstOwn = subscriptions?.find(
     ({ subscriptionType, roles }) => subscriptionType === 'VOICE' && roles?.includes('USER'),
   )?.msisdn;

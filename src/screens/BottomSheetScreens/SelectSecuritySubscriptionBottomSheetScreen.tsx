@@ -1,4 +1,4 @@
-import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { formatMsisdn, isSameNumber } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
@@ -27,7 +27,7 @@ export function SelectSecuritySubscriptionBottomSheetScreen({
             key: String(subscriptionId),
             description: name || number,
             info: name ? number : undefined,
-            selected: msisdn === chosen,
+            selected: isSameNumber(msisdn, chosen),
             onPress: () => choose(msisdn),
           };
         }),

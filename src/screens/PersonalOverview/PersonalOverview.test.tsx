@@ -102,7 +102,12 @@ test.each([
   ['the customer', ['OWNER', 'USER']],
   ['somebody else', ['OWNER']],
 ])('a number that has just arrived for %s isn’t on its way as well', async (_, roles) => {
-  const order = { ...number, orderType: 'IMPORT', orderDate: '2024-05-17', simCards: [{ iccId: '89' }] };
+  const order = {
+    msisdn: '42000001',
+    orderType: 'IMPORT',
+    orderDate: '2024-05-17',
+    simCards: [{ iccId: '89' }],
+  };
   const arrived = { ...number, roles, subscriptionProductId: 55102 };
   const given = { ...answers, [orders]: [order], 'GET /mobile-subscription/v1/': [arrived] };
   const { client, show } = makeTestApp(given);

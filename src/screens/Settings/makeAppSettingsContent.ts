@@ -1,4 +1,4 @@
-import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { formatMsisdn, isSameNumber } from '@/core/format/phoneNumbers';
 import type { OnboardingValues, Preferences } from '@/core/preferences/schema';
 import { getAllLanguages, getLanguageName, getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -102,7 +102,7 @@ export function makeAppSettingsContent<S extends SubscriptionChoice>(settings: A
           key: `${subscription.msisdn}_subscriptionRadio`,
           description: subscription.name ?? '',
           info: formatMsisdn(subscription.msisdn),
-          selected: primary?.primaryMobileSubscription === subscription.msisdn,
+          selected: isSameNumber(primary?.primaryMobileSubscription, subscription.msisdn),
           onPress: () => settings.chooseSubscription(subscription),
         }),
       ),

@@ -22,7 +22,7 @@ import type {
 // --- a subscription -------------------------------------------------------------------------------------
 
 export type MobileSubscription = {
-  /** The number; "tel:" and it address the subscription. */
+  /** With or without its country code: `isSameNumber` compares it. "tel:" and it address the subscription. */
   msisdn: string;
   subscriptionId: number;
   /** The plan. */

@@ -1,5 +1,6 @@
 import type { PendingOrder } from '@/api-client/services/mobile-self-service/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { isSameNumber } from '@/core/format/phoneNumbers';
 import type { ActionDelegate, SubscriptionCarouselItem } from '../types';
 import { createPortingSubscriptionCard } from './createPortingSubscriptionCard';
 import { createSubscriptionCard, type SubscriptionFacts } from './createSubscriptionCard';
@@ -20,7 +21,7 @@ interface CardSources {
 /** Numbers on their way here, then the customer's subscriptions with the primary one first. */
 export function createSubscriptionCardItems(sources: CardSources): SubscriptionCarouselItem[] {
   const { mobileSubscriptions = [], pendingOrders = [], primaryNumber, factsOf, actionDelegate } = sources;
-  const isPrimary = ({ msisdn }: MobileSubscription) => msisdn === primaryNumber;
+  const isPrimary = ({ msisdn }: MobileSubscription) => isSameNumber(msisdn, primaryNumber);
   const ordered = [
     ...mobileSubscriptions.filter(isPrimary),
     ...mobileSubscriptions.filter((subscription) => !isPrimary(subscription)),

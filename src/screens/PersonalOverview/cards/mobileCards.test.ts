@@ -141,7 +141,7 @@ test('a planned porting tells its day and time', () => {
 test('numbers being ported come first, then the primary number; plans only where there is nothing else', () => {
   const mobileSubscriptions = ['41', '42', '43'].map((msisdn) => makeSubscription({ msisdn }));
   const keys = (sources: Parameters<typeof list>[0]) => list(sources).map(({ key }) => key);
-  expect(keys({ mobileSubscriptions, pendingOrders: [order()], primaryNumber: '42' })).toEqual([
+  expect(keys({ mobileSubscriptions, pendingOrders: [order()], primaryNumber: '4742' })).toEqual([
     '43960215',
     '42',
     '41',

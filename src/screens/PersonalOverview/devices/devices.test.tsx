@@ -83,7 +83,7 @@ test('leaves out wireless broadband and SIM cards without a device, but keeps pe
   const data = [
     entry('router', {}, { msisdn: '1' }),
     entry(undefined, {}, { msisdn: '2' }),
-    entry(undefined, {}, { msisdn: '3' }),
+    entry(undefined, {}, { msisdn: '473' }),
   ];
   const subscriptions = [
     { msisdn: '1', subscriptionType: 'FMBB' },

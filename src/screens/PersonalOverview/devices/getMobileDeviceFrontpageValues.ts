@@ -2,6 +2,7 @@ import type { HandsetAgreement, HandsetEntry } from '@/api-client/services/hands
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getCurrentDate, isDatePassed } from '@/core/dates';
 import { getNameString } from '@/core/format/names';
+import { isSameNumber } from '@/core/format/phoneNumbers';
 import type { Failure } from '@/screens/shared/queryState';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import type { FrontpageMobileDevice, MobileDeviceFrontpageValues } from '../types';
@@ -65,11 +66,12 @@ export function getMobileDeviceFrontpageValues(
   const error = failureWithoutData(handsets);
   if (error) return { isLoading: false, error };
   if (!handsets.data || isSubscriptionsPending) return { isLoading: true };
-  const byNumber = new Map(subscriptions.map((subscription) => [subscription.msisdn, subscription]));
+  const findSubscription = ({ simCard }: HandsetEntry) =>
+    subscriptions.find(({ msisdn }) => isSameNumber(msisdn, simCard?.msisdn));
   return {
     isLoading: false,
     devices: handsets.data
-      .flatMap((entry) => toDevice(entry, byNumber.get(entry.simCard?.msisdn ?? '')) ?? [])
+      .flatMap((entry) => toDevice(entry, findSubscription(entry)) ?? [])
       .sort((a, b) => b.priority - a.priority),
   };
 }

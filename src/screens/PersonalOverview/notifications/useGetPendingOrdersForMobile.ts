@@ -1,7 +1,7 @@
 import { useGetMobileSubscriptions, useGetPendingOrders1 } from '@/api-client';
 import type { PendingOrder } from '@/api-client/services/mobile-self-service/types';
 import { withoutDuplicates } from '@/core/arrays';
-import { PHONE_NUMBER_REGULAR_LENGTH } from '@/core/format/phoneNumbers';
+import { isSameNumber, PHONE_NUMBER_REGULAR_LENGTH } from '@/core/format/phoneNumbers';
 
 /** Numbers that move here from another operator, the newest order of each. */
 export function selectPortingOrders(orders: PendingOrder[]): PendingOrder[] {
@@ -16,7 +16,8 @@ export function selectPortingOrders(orders: PendingOrder[]): PendingOrder[] {
 /** Without those that have arrived, which may be among the orders for some time. */
 export function useGetPendingOrdersForMobile() {
   const { data: subscriptions } = useGetMobileSubscriptions();
-  const hasArrived = (order: PendingOrder) => subscriptions?.some(({ msisdn }) => msisdn === order.msisdn);
+  const hasArrived = (order: PendingOrder) =>
+    subscriptions?.some(({ msisdn }) => isSameNumber(msisdn, order.msisdn));
   return useGetPendingOrders1({
     query: { select: (orders) => selectPortingOrders(orders).filter((order) => !hasArrived(order)) },
   });

@@ -1,4 +1,5 @@
 import { useGetMobileSubscriptions } from '@/api-client';
+import { isSameNumber } from '@/core/format/phoneNumbers';
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
 import { usePreference } from '@/core/preferences/usePreference';
 
@@ -8,6 +9,6 @@ export function useSecurityNumber() {
   const [onboardingValues] = useOnboardingValuesPreference();
   const { data: subscriptions } = useGetMobileSubscriptions();
   const isHeld = (number: string | undefined) =>
-    !!number && (!subscriptions || subscriptions.some(({ msisdn }) => msisdn === number));
+    !!number && (!subscriptions || subscriptions.some(({ msisdn }) => isSameNumber(msisdn, number)));
   return { msisdn: [chosen, onboardingValues?.primaryMobileSubscription].find(isHeld), choose };
 }

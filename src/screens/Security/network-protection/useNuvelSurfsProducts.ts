@@ -3,7 +3,7 @@ import { getGetAllProductsQueryOptions } from '@/api-client';
 import { useReads } from '@/api-client/scheme/useRead';
 import type { MobileProducts } from '@/api-client/services/mobile-product/types';
 import { bySortOrder, withoutDuplicates } from '@/core/arrays';
-import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getPrefixForMsisdn, isSameNumber } from '@/core/format/phoneNumbers';
 import { stripHTMLFromText } from '@/core/format/stripHTMLFromText';
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
 import { lookupText } from '@/core/prices';
@@ -69,7 +69,7 @@ export function useNuvelSurfsProducts() {
   const [onboardingValues] = useOnboardingValuesPreference();
   const subscriptions = useGetMobileSubscriptionsWithUser();
   const isPrimary = ({ msisdn }: { msisdn: string }) =>
-    msisdn === onboardingValues?.primaryMobileSubscription;
+    isSameNumber(msisdn, onboardingValues?.primaryMobileSubscription);
   const numbers = (subscriptions.data ?? [])
     .filter(({ subscriptionType }) => subscriptionType === 'VOICE')
     .sort((one, other) => Number(isPrimary(other)) - Number(isPrimary(one)));

@@ -90,7 +90,7 @@ test.each([
 );
 
 test.each([
-  ['42000002', 'Yours'],
+  ['4742000002', 'Yours'],
   ['42000009', 'Mine'],
 ])(
   'with %s chosen, "%s" is shown, also where its user can’t be read: a removed number falls back to the primary one',

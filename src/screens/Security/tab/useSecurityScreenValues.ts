@@ -14,7 +14,7 @@ import type {
 } from '@/api-client/services/security-subscriptions/types';
 import { bySortOrder } from '@/core/arrays';
 import { getInitials } from '@/core/format/names';
-import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getPrefixForMsisdn, isSameNumber } from '@/core/format/phoneNumbers';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
 import { usePreference } from '@/core/preferences/usePreference';
@@ -50,7 +50,7 @@ function usePreferencesDependentData() {
 function useSubscriptionSection(number: string | undefined) {
   const numbers = useGetMobileSubscriptions();
   const user = useGetMobileSubscriptionUser(number ? getPrefixForMsisdn(number) : '');
-  const found = numbers.data?.find(({ msisdn }) => msisdn === number);
+  const found = numbers.data?.find(({ msisdn }) => isSameNumber(msisdn, number));
   return {
     // Only the initials need the user.
     data: found && { msisdn: found.msisdn, name: found.name, userInitials: getInitials(user.data ?? {}) },

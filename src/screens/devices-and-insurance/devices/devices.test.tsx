@@ -87,6 +87,6 @@ test('a device is found with the SIM card that has the number, also without an I
   const devices = [other, device] as never;
   expect(findDevice(devices, imei, msisdn)).toBe(device);
   expect(findDevice(devices, imei, undefined)).toBe(other);
-  expect(findDevice(devices, '', msisdn)).toBe(device);
+  expect(findDevice(devices, '', '90000001')).toBe(device);
   expect(findDevice(devices, undefined, undefined)).toBeUndefined();
 });

@@ -1,4 +1,5 @@
 import type { HandsetEntry } from '@/api-client/services/handsets/types';
+import { isSameNumber } from '@/core/format/phoneNumbers';
 
 /**
  * A device with the SIM card in it. Where it holds two cards, the one with the number. The number alone finds the card of
@@ -10,6 +11,6 @@ export function findDevice(
   msisdn: string | undefined,
 ): HandsetEntry | undefined {
   const entries = imei ? devices?.filter(({ handset }) => handset?.imei === imei) : devices;
-  const withNumber = entries?.find(({ simCard }) => !!msisdn && simCard?.msisdn === msisdn);
+  const withNumber = entries?.find(({ simCard }) => !!msisdn && isSameNumber(simCard?.msisdn, msisdn));
   return withNumber ?? (imei ? entries?.[0] : undefined);
 }

@@ -2,6 +2,7 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import type { Handset, HandsetEntry, HandsetInsurance } from '@/api-client/services/handsets/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { OstrikInfo } from '@/api-client/services/ostrik-subscription/types';
+import { isSameNumber } from '@/core/format/phoneNumbers';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
@@ -60,7 +61,7 @@ const makeBlockedCard = (onUnblock: () => void) =>
 function getShownSim({ msisdn, sim, subscription }: DeviceOverview): SimDetails['sim'] {
   const { iccId, type, isEsim, esimInfo } = sim ?? {};
   if (!subscription?.petTrackerInfo) return sim && { iccId, type, isEsim, esimInfo };
-  const card = subscription.simcards?.find((found) => found.msisdn === msisdn);
+  const card = subscription.simcards?.find((found) => isSameNumber(found.msisdn, msisdn));
   return { iccId: card?.iccId, type: card?.simCardType, isEsim, esimInfo };
 }
 

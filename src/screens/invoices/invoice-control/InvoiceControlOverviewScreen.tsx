@@ -1,5 +1,5 @@
 import { useGetDeductionHistory } from '@/api-client';
-import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { formatMsisdn, isSameNumber } from '@/core/format/phoneNumbers';
 import { capitalize } from '@/core/format/text';
 import { getString } from '@/core/texts/getString';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
@@ -23,7 +23,9 @@ export function InvoiceControlOverviewScreen({
 }: ScreenProps<'InvoiceControlOverviewScreen'>) {
   useNumberPicker('InvoiceControlOverviewScreen', msisdn, 'hasInvoiceControl');
   const control = useSubscriptionsWithInvoiceControl();
-  const subscriptionId = control.subscriptions.find((line) => line.msisdn === msisdn)?.subscriptionId;
+  const subscriptionId = control.subscriptions.find((line) =>
+    isSameNumber(line.msisdn, msisdn),
+  )?.subscriptionId;
   const history = useGetDeductionHistory(subscriptionId);
   const answer = subscriptionId === undefined ? control.answer : history;
 

@@ -68,7 +68,7 @@ test('an unknown number and a history that can’t be read are errors; an empty 
   const { unmount } = show(InvoiceControlOverviewScreen, { msisdn: '44180999' });
   await screen.findByText(/441 80 999 not found/);
   unmount();
-  show(InvoiceControlOverviewScreen, { msisdn: line.msisdn });
+  show(InvoiceControlOverviewScreen, { msisdn: `47${line.msisdn}` });
   await screen.findByText('Refused');
   answers[history] = [];
   await press('Try again');

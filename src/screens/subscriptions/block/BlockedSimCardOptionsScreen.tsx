@@ -1,5 +1,6 @@
 import { useGetHandsets } from '@/api-client';
 import type { HandsetEntry } from '@/api-client/services/handsets/types';
+import { isSameNumber } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
@@ -11,7 +12,7 @@ import { makeMenuCard } from '@/screens/shared/makeMenuCard';
 export function BlockedSimCardOptionsScreen({ params, navigation }: ScreenProps<'BlockedSimCardOptions'>) {
   const { msisdn, simMsisdn } = params;
   const { data: handsets } = useGetHandsets();
-  const cards = handsets?.filter(({ simCard }) => simCard?.msisdn === (simMsisdn || msisdn)) ?? [];
+  const cards = handsets?.filter(({ simCard }) => isSameNumber(simCard?.msisdn, simMsisdn || msisdn)) ?? [];
   const isOpen = ({ simCard }: HandsetEntry) =>
     simCard?.barringStatus?.status === 'OPEN' || simCard?.barringStatus?.status === 'REMOVING';
   // The browser's back button leads here again after the card was opened. A replacement has the same number, and may be

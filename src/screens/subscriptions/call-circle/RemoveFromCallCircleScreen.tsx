@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { trackCallCircleAction } from '@/access/analytics/events';
-import { formatMsisdn } from '@/core/format/phoneNumbers';
+import { formatMsisdn, isSameNumber } from '@/core/format/phoneNumbers';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { makeButton, makeCard, makeSpinner } from '@/framework/content/commonItems';
@@ -22,7 +22,7 @@ function useRemoveFromCallCircleScreenDataSource(msisdn: string, numberToRemove:
       send: () => changeCallCircle(msisdn, { remove: numberToRemove, otherRefusal: 'generic_error_message' }),
       followUp: () =>
         holdCallCircle(queryClient, msisdn, (numbers) =>
-          numbers.filter((entry) => entry.msisdn !== numberToRemove),
+          numbers.filter((entry) => !isSameNumber(entry.msisdn, numberToRemove)),
         ),
       describeSuccess: () => {
         trackCallCircleAction('call_circle_remove', analyticsService, 'removed from circle');

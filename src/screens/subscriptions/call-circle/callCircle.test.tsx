@@ -92,11 +92,15 @@ test('adds the eight digits once, and keeps the number until it is in the circle
 });
 
 test('a number is in the circle before the service tells it', async () => {
-  const { client } = show({ [`POST ${path}/prepaid/callcircle/orders`]: {} });
+  const { answers, client } = show({ [`POST ${path}/prepaid/callcircle/orders`]: {} });
   await screen.findByText('2/3 numbers');
   await fill('Phone number', '43221075');
   await press('Add');
   await screen.findByText('3/3 numbers');
+  await act(() => client.refetchQueries());
+  screen.getByText('3/3 numbers');
+  const numbers = [...circle.numbers, { msisdn: '4743221075', locked: true }];
+  answers[`GET ${path}`] = { roles: ['OWNER'], prepaidCallCircle: { ...circle, numbers } };
   await act(() => client.refetchQueries());
   screen.getByText('3/3 numbers');
 });

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { trackCallCircleAction } from '@/access/analytics/events';
-import { formatMsisdn, readPhoneNumber } from '@/core/format/phoneNumbers';
+import { formatMsisdn, isSameNumber, readPhoneNumber } from '@/core/format/phoneNumbers';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { useSend } from '@/screens/shared/useSend';
 import { subscriptionServices } from '../model/subscriptionServices';
@@ -29,7 +29,7 @@ export function useAddToCallCircle(msisdn: string) {
       send: () => changeCallCircle(msisdn, { add: number, otherRefusal: 'generic_error' }),
       followUp: () =>
         holdCallCircle(queryClient, msisdn, (numbers) =>
-          numbers.some((entry) => entry.msisdn === number)
+          numbers.some((entry) => isSameNumber(entry.msisdn, number))
             ? numbers
             : [...numbers, { msisdn: number, locked: true }],
         ),

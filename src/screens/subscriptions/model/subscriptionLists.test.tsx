@@ -114,7 +114,7 @@ describe('primary subscriptions', () => {
   });
 
   test.each([
-    ['4', '8', '4', 'd'],
+    ['474', '8', '4', 'd'],
     ['1', '0', '1', undefined],
     [undefined, undefined, '3', undefined],
   ])('chosen %s at %s', async (primaryMobileSubscription, primaryFixedAddress, number, fixed) => {

@@ -1,12 +1,13 @@
 import { useGetMobileSubscriptions } from '@/api-client';
 import type { FixedSubscription } from '@/api-client/services/fixed-subscription-v2/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { isSameNumber } from '@/core/format/phoneNumbers';
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
 import { useGetFixedSubscriptionsV2WithFix } from '@/screens/FTVSubscriptionOverview/model/useGetFixedSubscriptionsV2WithFix';
 
 /** Until the customer chooses, `chosen` is their first voice number. Only without one does the first subscription count. */
 const findPrimarySubscription = (subscriptions: readonly MobileSubscription[] = [], chosen?: string) =>
-  chosen ? subscriptions.find(({ msisdn }) => msisdn === chosen) : subscriptions[0];
+  chosen ? subscriptions.find(({ msisdn }) => isSameNumber(msisdn, chosen)) : subscriptions[0];
 
 const findPrimaryAddress = (subscriptions: readonly FixedSubscription[] = [], chosen?: string) =>
   subscriptions.find(({ address }) => address?.addressId && String(address.addressId) === chosen);

@@ -1,5 +1,6 @@
 import { order, useGetHandsets } from '@/api-client';
 import { getSimName } from '@/core/format/names';
+import { isSameNumber } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeButton, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -38,7 +39,8 @@ export function CancelSimScreen({ params }: Pick<ScreenProps<'CancelSimScreen'>,
   // Another card may have the same number, and a replacement gets a new serial number.
   const sim = handsets.data?.find(
     ({ simCard }) =>
-      simCard?.msisdn === msisdn && (!chosenId || Number(simCard.inventoryProductId) === chosenId),
+      isSameNumber(simCard?.msisdn, msisdn) &&
+      (!chosenId || Number(simCard?.inventoryProductId) === chosenId),
   )?.simCard;
   const inventoryProductId = Number(sim?.inventoryProductId) || undefined;
 

@@ -31,7 +31,7 @@ test('the chosen card is cancelled, and only once, also where another has its nu
     ...orders,
   });
   const below = [{ name: 'AllSimsOverviewScreen' }, { name: 'SimCardOverviewScreen' }];
-  show(CancelSimScreen, { msisdn: '42000002', inventoryProductId: 7 }, { below });
+  show(CancelSimScreen, { msisdn: '4742000002', inventoryProductId: 7 }, { below });
   await press('Confirm', 2);
   await waitFor(() => expect(visits).toMatchObject([['FeedbackScreen', { status: 'success' }]]));
   expect(getStack()).toEqual(['AllSimsOverviewScreen', 'CancelSimScreen', 'FeedbackScreen']);
@@ -125,7 +125,7 @@ test('a blocked card can be opened as long as it is blocked, also while its repl
   const makeCards = (...states: string[]) =>
     states.map((status) => ({ simCard: { msisdn: '42000002', barringStatus: { status } } }));
   const { answers, client, show, visits } = makeTestApp({ 'GET /handsets/v1/': makeCards('OPEN', 'BARRED') });
-  show(BlockedSimCardOptionsScreen, { msisdn: '42000001', simMsisdn: '42000002' });
+  show(BlockedSimCardOptionsScreen, { msisdn: '42000001', simMsisdn: '4742000002' });
   await waitFor(() => expect(client.getQueryData(getGetHandsetsQueryKey())).toHaveLength(2));
   expect(visits).toEqual([]);
   answers['GET /handsets/v1/'] = makeCards('OPEN', 'REMOVING');

@@ -1,5 +1,6 @@
 import { formatTimeToReadableDuration } from '@/core/format/durations';
 import { formatKronerAndOre } from '@/core/format/numbers';
+import { isSameNumber } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackSlot } from '@/framework/content/types';
@@ -36,7 +37,8 @@ function makeDataBlocks({ subscription, counters }: SubscriptionOverview): Conte
 /** Calls and messages go by the card that has the subscription's own number. */
 function describeTelephony({ msisdn, usageBySim: { data, error } }: SubscriptionOverview) {
   if (!data) return { calls: describeMissing(error), messages: describeMissing(error) };
-  const { records = [] } = data.usagePrSims?.find(({ msisdnForSim }) => msisdnForSim === msisdn) ?? {};
+  const { records = [] } =
+    data.usagePrSims?.find(({ msisdnForSim }) => isSameNumber(msisdnForSim, msisdn)) ?? {};
   let seconds = 0;
   let messages = 0;
   for (const { type, duration = 0, events = 0 } of records) {

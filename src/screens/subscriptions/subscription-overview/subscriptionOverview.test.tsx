@@ -88,7 +88,7 @@ const answers = {
     { usageType: 'TALK', areaZoneType: 'NATIONAL', usage: { assigned: 300, consumed: 7, unit: 'MINUTE' } },
   ],
   [`GET ${usage}/unbilled/simusage`]: {
-    usagePrSims: [{ msisdnForSim: msisdn, records: [{ type: 'SMS', events: 1 }] }],
+    usagePrSims: [{ msisdnForSim: `47${msisdn}`, records: [{ type: 'SMS', events: 1 }] }],
   },
   [`GET ${usage}/unbilledmonthly`]: {},
   [`GET ${products}/products`]: {

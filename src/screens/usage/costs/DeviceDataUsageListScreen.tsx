@@ -4,7 +4,7 @@ import type { SimCardUsage } from '@/api-client/services/mobile-usage/types';
 import { getCurrentDate } from '@/core/dates';
 import { formatMillisecondsToBiggestUnit } from '@/core/format/durations';
 import { getNameString, getSimName } from '@/core/format/names';
-import { formatMsisdn, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { formatMsisdn, getPrefixForMsisdn, isSameNumber } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -35,7 +35,7 @@ function getLastUpdateString({ lastUpdated }: Pick<SimCardUsage, 'lastUpdated'>)
 function makeDeviceCard(device: HandsetEntry, usages: SimCardUsage[]): ContentItem {
   const { handset, simCard } = device;
   const number = getNumber(device);
-  const usage = usages.find(({ msisdnForSim }) => msisdnForSim === number);
+  const usage = usages.find(({ msisdnForSim }) => isSameNumber(msisdnForSim, number));
   const volume = (usage?.records ?? [])
     .filter(({ type }) => type === 'DATA')
     .reduce((sum, record) => sum + (record.volume ?? 0), 0);
@@ -60,7 +60,7 @@ function useModel(msisdn: string) {
   const usage = useGetUnbilledUsagePrSimCard(getPrefixForMsisdn(msisdn));
   const { data, refetch } = joinReads([handsets, usage], (devices, { usagePrSims = [] }) =>
     devices
-      .filter(({ simCard }) => simCard?.subscription?.msisdn === msisdn)
+      .filter(({ simCard }) => isSameNumber(simCard?.subscription?.msisdn, msisdn))
       .map((device) => makeDeviceCard(device, usagePrSims)),
   );
   return { data, answers: [handsets, usage], refetch };

@@ -239,7 +239,11 @@ describe('single events', () => {
 });
 
 test('devices show what their own card has used', async () => {
-  const card = (type: string, number?: string) => ({ msisdn: number, type, subscription: { msisdn } });
+  const card = (type: string, number?: string) => ({
+    msisdn: number,
+    type,
+    subscription: { msisdn: `47${msisdn}` },
+  });
   makeTestApp({
     'GET /handsets/v1/': [
       { simCard: card('MAIN'), handset: { imei: '1', vendor: 'Torden', model: 'X2' } },
@@ -250,7 +254,7 @@ test('devices show what their own card has used', async () => {
     ],
     [`GET ${usage}/unbilled/simusage`]: {
       usagePrSims: [
-        { msisdnForSim: msisdn, records: [{ type: 'DATA', volume: 1024 ** 3 }, { type: 'TALK' }] },
+        { msisdnForSim: `47${msisdn}`, records: [{ type: 'DATA', volume: 1024 ** 3 }, { type: 'TALK' }] },
         { msisdnForSim: '42000009', records: [{ type: 'DATA', volume: 1024 ** 2 }] },
       ],
     },

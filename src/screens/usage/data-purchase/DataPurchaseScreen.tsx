@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useGetMobileSubscriptions } from '@/api-client';
+import { isSameNumber } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeButton, makeGroup } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -37,7 +38,7 @@ const makeChoices = (onPick: () => void, onBack: () => void): ContentItem =>
 export function DataPurchaseScreen({ params, navigation }: ScreenProps<'DataPurchaseScreen'>) {
   const { msisdn } = params;
   const subscriptions = useGetMobileSubscriptions();
-  const subscription = subscriptions.data?.find((candidate) => candidate.msisdn === msisdn);
+  const subscription = subscriptions.data?.find((candidate) => isSameNumber(candidate.msisdn, msisdn));
   const { showPicker } = useSubscriptionSelectionScreenDelegate(
     // Takes this screen's place, or else the way back would open the picker again.
     (choice) => navigation.popTo('SelectionSubscriptionScreen', choice),

@@ -89,7 +89,7 @@ describe('the screen', () => {
         family('DATAPACKAGES', 1, hidden),
         family('DATA_PRIVATE_PAY', 2, product(2, { mustBePaidPrivately: true, prices })),
       ),
-    }).show(DataPurchaseScreen, { msisdn });
+    }).show(DataPurchaseScreen, { msisdn: `47${msisdn}` });
     await screen.findByText('Order for 99,-/mo.');
     await press('Business');
     await screen.findByText('Order');

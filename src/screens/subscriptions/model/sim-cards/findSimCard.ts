@@ -1,4 +1,5 @@
 import type { HandsetEntry } from '@/api-client/services/handsets/types';
+import { isSameNumber } from '@/core/format/phoneNumbers';
 import type { DeviceSimCard } from './types';
 
 /**
@@ -12,6 +13,6 @@ export const findSimCard = (
   const cards = devices?.map(({ simCard }) => simCard);
   return (
     cards?.find((card) => iccId && card?.iccId === iccId) ??
-    cards?.find((card) => msisdn && card?.msisdn === msisdn)
+    cards?.find((card) => msisdn && isSameNumber(card?.msisdn, msisdn))
   );
 };

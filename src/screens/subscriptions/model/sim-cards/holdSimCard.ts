@@ -6,7 +6,7 @@ import {
 } from '@/api-client';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { SimCard } from '@/api-client/shared-types';
-import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getPrefixForMsisdn, isSameNumber } from '@/core/format/phoneNumbers';
 import { holdBriefly } from '@/screens/shared/holdChange';
 import { findSimCard } from './findSimCard';
 
@@ -17,7 +17,7 @@ export function holdSimCard(
   change: (simCard: SimCard) => Partial<SimCard>,
 ): void {
   const changeCard = <Card extends SimCard>(simCard: Card): Card =>
-    simCard.msisdn === msisdn ? { ...simCard, ...change(simCard) } : simCard;
+    isSameNumber(simCard.msisdn, msisdn) ? { ...simCard, ...change(simCard) } : simCard;
   const changeSubscription = (known: MobileSubscription) =>
     known.simcards ? { ...known, simcards: known.simcards.map(changeCard) } : known;
   const card = findSimCard(client.getQueryData(getGetHandsetsQueryKey()), { msisdn });

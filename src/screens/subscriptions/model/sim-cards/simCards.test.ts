@@ -96,7 +96,7 @@ test('a card is found by either number, never by a missing one', () => {
   ];
   expect(findSimCard(devices, { iccId: '2' })).toBe(devices[3]?.simCard);
   expect(findSimCard(devices, { iccId: '3', msisdn: '4790000002' })).toBe(devices[4]?.simCard);
-  expect(findSimCard(devices, { iccId: '', msisdn: '4790000001' })).toBe(devices[2]?.simCard);
+  expect(findSimCard(devices, { iccId: '', msisdn: '90000001' })).toBe(devices[2]?.simCard);
   expect(findSimCard(devices, { iccId: undefined, msisdn: '' })).toBeUndefined();
   expect(findSimCard(undefined, { iccId: '2' })).toBeUndefined();
 });

@@ -103,13 +103,13 @@ describe('fixed costs', () => {
     families: [family({ productId: 1 })],
     costs: calculateInventoryCosts([], [], [once('2', 99), monthly('1', 29)]),
   };
-  const device = (agreement?: HandsetAgreement, msisdn = '42'): HandsetEntry => ({
+  const device = (agreement?: HandsetAgreement, msisdn = '4742000001'): HandsetEntry => ({
     handset: { imei: String(agreement?.monthlyFee), vendor: 'Torden', model: 'X2', agreement },
     simCard: { subscription: { msisdn, subscriptionId: 1 } },
   });
   const fromDate = new Date(2025, 0, 1);
   const fee = {
-    subscription: { msisdn: '42', name: 'Skedra' },
+    subscription: { msisdn: '42000001', name: 'Skedra' },
     priceList: {
       prices: [
         { type: 'MONTHLY_LIST_PRICE' as const, price: 299 },

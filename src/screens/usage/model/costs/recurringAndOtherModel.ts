@@ -3,6 +3,7 @@ import type { MobileSubscription, SubscriptionPrices } from '@/api-client/servic
 import { dateIsBetweenDates, getCurrentDate } from '@/core/dates';
 import { getNameString } from '@/core/format/names';
 import { formatKronerAndOre } from '@/core/format/numbers';
+import { isSameNumber } from '@/core/format/phoneNumbers';
 import { isSameId } from '@/core/isSameId';
 import { getMainPrice, lookupPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
@@ -61,7 +62,7 @@ function makeSubscriptionCost({ subscription: { name = '' }, priceList }: Subscr
 }
 
 const findHandsets = ({ handsets, subscription: { msisdn } }: SubscriptionFee) =>
-  handsets.filter(({ simCard }) => simCard?.subscription?.msisdn === msisdn);
+  handsets.filter(({ simCard }) => isSameNumber(simCard?.subscription?.msisdn, msisdn));
 
 /** An agreement costs nothing before and after its time. */
 const isRunning = ({ fromDate, toDate }: HandsetAgreement = {}): boolean =>
