@@ -49,8 +49,8 @@ test.each(paths)('%s leads to %s in each tab', (...[path, route, params]) => {
 test.each(['DataPurchaseScreen', 'LirvoScreen', 'PrepaidTopUpScreen', 'SubscriptionOverview'])(
   '%s gets a link’s number as the services list it',
   (name) =>
-    expect(decodeParams(recordOf(name)?.params ?? {}, { msisdn: '4742130755' })).toEqual({
-      msisdn: '42130755',
+    expect(decodeParams(recordOf(name)?.params ?? {}, { msisdn: '42130755' })).toEqual({
+      msisdn: '4742130755',
     }),
 );
 

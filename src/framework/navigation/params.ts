@@ -1,4 +1,4 @@
-import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
+import { getMsisdn, removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 
 /** What kind of value a route parameter is, and how it is read from a link, where all are texts. */
 export interface Param<T, Optional extends boolean = false> {
@@ -25,10 +25,10 @@ export const bool = param((value) => {
   return typeof value === 'boolean' ? value : undefined;
 });
 
-/** Without the country code, as the services list it. Links may hold it percent-encoded, or only a placeholder. */
+/** With its country code, as the services list it. Links may leave that out, encode the number or hold a placeholder. */
 export const phoneNumber = param((value) => {
   const digits = removePrefixesIfNeeded(String(value).replace(/%3(\d)/g, '$1'));
-  return /^\d{8,}$/.test(digits) ? digits : undefined;
+  return /^\d{8,}$/.test(digits) ? getMsisdn(digits) : undefined;
 });
 
 /** Of two letters. */

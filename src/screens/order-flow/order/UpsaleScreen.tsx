@@ -1,5 +1,5 @@
 import { useGetUserIds } from '@/api-client';
-import { getMsisdn, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -9,8 +9,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 
 /** Opened by a campaign's link, which names a subscription and a new plan. Moves on to the order summary. */
-export function UpsaleScreen({ params: { subject, poid }, navigation }: ScreenProps<'UpsaleScreen'>) {
-  const msisdn = getMsisdn(subject);
+export function UpsaleScreen({ params: { subject: msisdn, poid }, navigation }: ScreenProps<'UpsaleScreen'>) {
   const { data, error } = useGetUserIds(getPrefixForMsisdn(msisdn));
   // The order of a change names no user.
   const userId = data?.userCustomer?.userId ?? data?.user ?? '';
