@@ -29,7 +29,7 @@ for (const [name, text] of screens)
 flow('accessibility: a screen that loads long says so while it shows', async (play) => {
   await play.logIn();
   await play.fail({ mobileproductv2getOffers: { delay: 4000 } });
-  await play.openScreen('SimCardOfferScreen', { msisdn: '42130755' });
+  await play.openScreen('SimCardOfferScreen', { msisdn: '4742130755' });
   const note = play.page.locator('[aria-live]', { hasText: 'Laster...' });
   await note.waitFor({ state: 'attached' });
   await play.page.getByRole('tab', { name: /Faktura/ }).click();

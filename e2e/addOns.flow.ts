@@ -6,7 +6,7 @@ flow('add-on: a service is ordered at the price shown, and cancelled again', asy
   const { acceptTerms, button, logIn, openScreen, press, see } = play;
   await logIn();
   const orders = play.watchChanges('/mobile-subscription/v1/orders');
-  const msisdn = '42130811';
+  const msisdn = '4742130811';
   await openScreen('ServicesShowMoreScreen', { msisdn, categoryToHide: 'SETTINGS' });
   await press('Bestill for 49,-/md.');
   await press('Fortsett');
@@ -29,7 +29,7 @@ flow('add-on: a service is ordered at the price shown, and cancelled again', asy
 
 flow('add-on: a switch and a radio button go back when the service refuses', async (play) => {
   const { fail, logIn, openScreen, page, see } = play;
-  const msisdn = '42130811';
+  const msisdn = '4742130811';
   await logIn();
   const message = page.locator('[aria-live=polite]');
   await fail({ order: { status: 503 } });
@@ -57,7 +57,7 @@ flow('add-on: a switch and a radio button go back when the service refuses', asy
 
 flow('add-on: a choice that costs money is confirmed with its price', async (play) => {
   const { acceptTerms, logIn, openScreen, page, press, see } = play;
-  const details = { msisdn: '42130811', productId: 76962, productName: 'Tavrel' };
+  const details = { msisdn: '4742130811', productId: 76962, productName: 'Tavrel' };
   await logIn();
   const orders = play.watchChanges('/mobile-subscription/v1/orders');
   await openScreen('ServiceDetailScreen', details);
@@ -74,7 +74,7 @@ flow('add-on: a choice that costs money is confirmed with its price', async (pla
 
 flow('add-on: an employee pays for private data, and cancels it', async (play) => {
   const { acceptTerms, logIn, openScreen, page, phone, press, see } = play;
-  const msisdn = '44180230';
+  const msisdn = '4744180230';
   await logIn('Amina Haugslien');
   const agreements = play.watchChanges('/employee-payment/v1/agreement');
   const order = { msisdn, productId: 79102, productName: 'Privat data 20 GB' };
@@ -114,7 +114,7 @@ flow('add-on: an employee pays for private data, and cancels it', async (play) =
 
 flow('add-on: a service with a one-time price is delivered after the payment', async (play) => {
   const { acceptTerms, logIn, openScreen, press, see } = play;
-  const msisdn = '43360733';
+  const msisdn = '4743360733';
   await logIn('Ragnhild Storhaugmo');
   await openScreen('OrderServiceScreen', { msisdn, productId: 23611 });
   await see('Total engangspris');
@@ -134,7 +134,7 @@ flow('add-on: data paid in one tab is there in the other, which stays where it i
   const other = await page.context().newPage();
   await other.goto('/');
   await other.getByText('9 GB gjenstår').waitFor();
-  await openScreen('OrderServiceScreen', { msisdn: '44180230', productId: 79102 });
+  await openScreen('OrderServiceScreen', { msisdn: '4744180230', productId: 79102 });
   await acceptTerms();
   await pay(play, /Vipps/, 'Betal');
   await see('Betaling vellykket');

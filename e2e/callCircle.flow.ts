@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { flow, type Play } from './flow';
 
-const openCircle = ({ openScreen }: Play) => openScreen('CallCircleScreen', { msisdn: '43221060' });
+const openCircle = ({ openScreen }: Play) => openScreen('CallCircleScreen', { msisdn: '4743221060' });
 
 const ordersOf = ({ watchChanges }: Play) => watchChanges('/callcircle/orders');
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { flow, type Play } from './flow';
 
-const openChange = ({ openScreen }: Play) => openScreen('ChangeUserScreen', { msisdn: '42130811' });
+const openChange = ({ openScreen }: Play) => openScreen('ChangeUserScreen', { msisdn: '4742130811' });
 
 /** From the list that opens by itself to the button that confirms. */
 async function chooseEmil({ acceptTerms, button, press, see }: Play) {

@@ -5,7 +5,7 @@ flow('a double tap on "Cancel" opens the cancellation, and doesn’t confirm it'
   const { button, logIn, openScreen, page, press, see } = play;
   await logIn('Solveig');
   const orders = play.watchChanges('/mobile-subscription/v1/orders');
-  await openScreen('ServiceDetailScreen', { msisdn: '42870410', productId: 23511 });
+  await openScreen('ServiceDetailScreen', { msisdn: '4742870410', productId: 23511 });
   const cancel = button('Si opp');
   await cancel.waitFor();
   const { x, y, width, height } = (await cancel.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };

@@ -5,7 +5,7 @@ flow(
   'eSIM: one of the list is installed on this phone, after a step-up',
   async ({ confirmWithBankId, fail, logIn, openScreen, page, phone, press, see, seeNoMore }) => {
     await logIn();
-    await openScreen('AllSubscriptionSimsOverviewScreen', { msisdn: '42130755' });
+    await openScreen('AllSubscriptionSimsOverviewScreen', { msisdn: '4742130755' });
     await press('Ny telefon');
     await press('Aktiver eSIM');
     await press('Aktiver på denne enheten');
@@ -30,7 +30,7 @@ flow(
     // Another phone can scan only what is in view at once: here 270 between the header and the tabs.
     assert.ok(((await code.boundingBox())?.height ?? Number.NaN) < 270);
 
-    await openScreen('AllSubscriptionSimsOverviewScreen', { msisdn: '42130755' });
+    await openScreen('AllSubscriptionSimsOverviewScreen', { msisdn: '4742130755' });
     await see('Ny telefon');
     await seeNoMore('Ikke aktivert');
   },

@@ -33,7 +33,7 @@ flow(
 
     await press('Fortsett');
     await seeNoMore('Mobilforsikring Pluss');
-    await openScreen('DeviceOverviewScreen', { imei, msisdn: '42130755' });
+    await openScreen('DeviceOverviewScreen', { imei, msisdn: '4742130755' });
     await see('Skjermforsikring');
   },
 );

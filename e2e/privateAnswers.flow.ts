@@ -17,15 +17,15 @@ async function read<Name extends keyof AppStackParams>(
 
 async function findSaved({ page }: Play, secrets: readonly string[]) {
   // Once this screen's answer is saved, the earlier answers would be saved too.
-  await moveToScreen(page, 'CountryPickerScreen', { msisdn: '42130755' });
+  await moveToScreen(page, 'CountryPickerScreen', { msisdn: '4742130755' });
   await page.waitForFunction(() => JSON.stringify({ ...localStorage }).includes('countries/v1'));
   const saved = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
   return secrets.filter((secret) => saved.includes(secret));
 }
 
 flow('codes, bills and calls never lie in the browser’s storage', async (play) => {
-  const msisdn = '42130755';
-  const esim = { msisdn: '42130758', iccId: '89479900000042130758' };
+  const msisdn = '4742130755';
+  const esim = { msisdn: '4742130758', iccId: '89479900000042130758' };
   await play.logIn('Nora');
   await read(play, /puk-codes/, 'SimCardOverviewScreen', { msisdn, simMsisdn: msisdn, iccId: '' });
   await play.see('73448845');

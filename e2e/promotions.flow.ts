@@ -29,7 +29,7 @@ flow('promotions: the security plan is ordered for a family member', async ({ lo
   await page.waitForURL('**/CheckoutScreen');
   const cart = await page.evaluate(() => JSON.parse(localStorage['preference:shoppingCartContent'] ?? '[]'));
   assert.equal(cart.length, 1);
-  assert.equal(cart[0].msisdn, '42130811');
+  assert.equal(cart[0].msisdn, '4742130811');
   // The screen that led here has closed.
   await page.getByRole('tab').first().click();
   await see('421 30 811');

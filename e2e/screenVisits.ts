@@ -20,11 +20,11 @@ type Person =
 type Steps = (play: Play) => Promise<void>;
 type Opening<Params> = Params extends undefined ? [params?: Params | Steps] : [params: Params | Steps];
 
-const nora = '42130755';
+const nora = '4742130755';
 const noraPhone = '000000000004213';
 const noraId = 'u70000001';
-const esim = { msisdn: '42130758', iccId: '89479900000042130758' };
-const work = '44180230';
+const esim = { msisdn: '4742130758', iccId: '89479900000042130758' };
+const work = '4744180230';
 const deduction = { subscriptionId: 14180230, deductionId: 70412 };
 const fibre = { subscriptionId: '61200430' };
 const tv = { subscriptionId: '61200431_1' };
@@ -67,8 +67,8 @@ export const visits: { [Name in RouteName]: [person: Person, ...Opening<AppStack
   // Front page and inbox
   PersonalOverview: ['Nora'],
   Inbox: ['Nora'],
-  GlenvoPromoScreen: ['Solveig', { msisdn: '42870410' }],
-  PromotedFeatureScreen: ['Nora', { msisdn: '42130811' }],
+  GlenvoPromoScreen: ['Solveig', { msisdn: '4742870410' }],
+  PromotedFeatureScreen: ['Nora', { msisdn: '4742130811' }],
 
   // Subscriptions and SIM cards
   SubscriptionOverview: ['Nora', { msisdn: nora }],
@@ -76,13 +76,13 @@ export const visits: { [Name in RouteName]: [person: Person, ...Opening<AppStack
   AllSimsOverviewScreen: ['Nora', { msisdn: nora }],
   AllSubscriptionSimsOverviewScreen: ['Nora', { msisdn: nora }],
   SimCardOverviewScreen: ['Nora', { msisdn: nora, simMsisdn: nora, iccId: '' }],
-  ActivateSimCardScreen: ['Nora', { msisdn: nora, simMsisdn: '42130757' }],
-  CancelSimScreen: ['Nora', { msisdn: '42130756' }],
-  ChangeSimNameScreen: ['Nora', { simMsisdn: '42130756' }],
-  ChangeTwinSettingsScreen: ['Nora', { simMsisdn: '42130756' }],
-  BlockSimCardScreen: ['Nora', { simMsisdn: '42130756' }],
-  BlockedSimCardOptions: ['Nora', { msisdn: nora, simMsisdn: '42130757' }],
-  UnblockSimCardScreen: ['Nora', { msisdn: nora, simMsisdn: '42130757' }],
+  ActivateSimCardScreen: ['Nora', { msisdn: nora, simMsisdn: '4742130757' }],
+  CancelSimScreen: ['Nora', { msisdn: '4742130756' }],
+  ChangeSimNameScreen: ['Nora', { simMsisdn: '4742130756' }],
+  ChangeTwinSettingsScreen: ['Nora', { simMsisdn: '4742130756' }],
+  BlockSimCardScreen: ['Nora', { simMsisdn: '4742130756' }],
+  BlockedSimCardOptions: ['Nora', { msisdn: nora, simMsisdn: '4742130757' }],
+  UnblockSimCardScreen: ['Nora', { msisdn: nora, simMsisdn: '4742130757' }],
   SimCardOfferScreen: ['Nora', { msisdn: nora }],
   ChooseSimCardTypeOrderScreen: ['Nora', { msisdn: nora, productId: 23531, newSimType: 'TWIN' }],
   OrderSimCardScreen: [
@@ -97,7 +97,7 @@ export const visits: { [Name in RouteName]: [person: Person, ...Opening<AppStack
   PortingSimStatusScreen: [
     'Mikkel',
     {
-      msisdn: '43960215',
+      msisdn: '4743960215',
       iccId: '89479900000043960215',
       isESim: true,
       status: 'RELEASED',
@@ -107,11 +107,11 @@ export const visits: { [Name in RouteName]: [person: Person, ...Opening<AppStack
     },
   ],
   Family: ['Nora'],
-  ChangeUserScreen: ['Nora', { msisdn: '42130811' }],
+  ChangeUserScreen: ['Nora', { msisdn: '4742130811' }],
   RegisterUserScreen: ['Nora'],
   UserSelectionScreen: ['Nora', {}],
-  CallCircleScreen: ['Sander', { msisdn: '43221060' }],
-  RemoveFromCallCircleScreen: ['Sander', { msisdn: '43221060', numberToRemove: '43221072' }],
+  CallCircleScreen: ['Sander', { msisdn: '4743221060' }],
+  RemoveFromCallCircleScreen: ['Sander', { msisdn: '4743221060', numberToRemove: '4743221072' }],
   VoiceMailSettingsScreen: ['Nora', { msisdn: nora }],
   ChangeVoiceMailEmailForwardingAddressScreen: ['Nora', { msisdn: nora }],
   ChangeVoiceMailPinCodeScreen: ['Nora', { msisdn: nora }],
@@ -121,17 +121,17 @@ export const visits: { [Name in RouteName]: [person: Person, ...Opening<AppStack
   UsageEventsScreen: ['Nora', { msisdn: nora, trafficType: 'TALK', areaZone: 'NATIONAL' }],
   UsageHomeDataScreen: ['Nora', { msisdn: nora }],
   UsageRecurringAndOtherScreen: ['Nora', { msisdn: nora }],
-  UsageRoamingScreen: ['Nora', { msisdn: '42130822' }],
+  UsageRoamingScreen: ['Nora', { msisdn: '4742130822' }],
   DeviceDataUsageListScreen: ['Nora', { msisdn: nora }],
-  DataPurchaseScreen: ['Nora', { msisdn: '42130811' }],
+  DataPurchaseScreen: ['Nora', { msisdn: '4742130811' }],
   CountryPickerScreen: ['Nora', { msisdn: nora }],
   CountryDetailsScreen: ['Nora', { msisdn: nora, countryIso: 'CH' }],
 
   // Services, devices and insurance
-  ServicesShowMoreScreen: ['Solveig', { msisdn: '42870410' }],
-  ServiceDetailScreen: ['Solveig', { msisdn: '42870410', productId: 23511 }],
-  OrderServiceScreen: ['Solveig', { msisdn: '42870410', productId: 23512 }],
-  CancelServiceScreen: ['Solveig', { msisdn: '42870410', productId: 23511 }],
+  ServicesShowMoreScreen: ['Solveig', { msisdn: '4742870410' }],
+  ServiceDetailScreen: ['Solveig', { msisdn: '4742870410', productId: 23511 }],
+  OrderServiceScreen: ['Solveig', { msisdn: '4742870410', productId: 23512 }],
+  CancelServiceScreen: ['Solveig', { msisdn: '4742870410', productId: 23511 }],
   BirthdayGiftScreen: ['Ragnhild'],
   VippsReceiverEmployeePaymentScreen: ['Amina', { msisdn: work, productOfferId: 79101 }],
   CancelPrivatePayServiceScreen: ['Amina', { msisdn: work, productId: 79101 }],
@@ -153,14 +153,17 @@ export const visits: { [Name in RouteName]: [person: Person, ...Opening<AppStack
   CreditMemoDetailsScreen: ['Nora', { creditId: '410300042', memoType: 'mobileCreditMemo' }],
   FTVInvoiceDetails: ['Arne', { invoiceId: '55100921' }],
   PostponeFTVInvoiceScreen: ['Arne', { invoiceId: '55100921' }],
-  PrepaidHistoryScreen: ['Sander', { msisdn: '43221060' }],
-  PrepaidTopUpScreen: ['Sander', { msisdn: '43221060' }],
-  PrepaidTopUpConfirmScreen: ['Sander', { msisdn: '43221060', paymentAmount: 200 }],
-  BalanceDisclaimerScreen: ['Sander', { msisdn: '43221060' }],
+  PrepaidHistoryScreen: ['Sander', { msisdn: '4743221060' }],
+  PrepaidTopUpScreen: ['Sander', { msisdn: '4743221060' }],
+  PrepaidTopUpConfirmScreen: ['Sander', { msisdn: '4743221060', paymentAmount: 200 }],
+  BalanceDisclaimerScreen: ['Sander', { msisdn: '4743221060' }],
   VippsReceiverScreen: [
     'Sander',
     async (play) => {
-      await moveToScreen(play.page, 'PrepaidTopUpConfirmScreen', { msisdn: '43221060', paymentAmount: 200 });
+      await moveToScreen(play.page, 'PrepaidTopUpConfirmScreen', {
+        msisdn: '4743221060',
+        paymentAmount: 200,
+      });
       await play.acceptTerms();
       await pay(play, /Vipps/, 'Pay');
       await play.see('Payment complete');
@@ -208,7 +211,7 @@ export const visits: { [Name in RouteName]: [person: Person, ...Opening<AppStack
   // Internet and TV
   InternetSubscriptionOverviewScreen: ['Arne', fibre],
   TVSubscriptionOverviewScreen: ['Arne', tv],
-  FmbbInternetSubscriptionOverviewScreen: ['Arne', { msisdn: '49070125', subscriptionId: '61200432' }],
+  FmbbInternetSubscriptionOverviewScreen: ['Arne', { msisdn: '4749070125', subscriptionId: '61200432' }],
   FixedChannelsOverviewScreen: ['Arne', { subscriptionId: '61200431' }],
   FixedProjectDetailsScreen: ['Arne', { id: 'F100481' }],
   TVSubscriptionInfoBottomSheetScreen: ['Arne', tv],
@@ -267,7 +270,7 @@ export const visits: { [Name in RouteName]: [person: Person, ...Opening<AppStack
   RadirOduzHeroInfoBottomSheetScreen: ['Amina'],
   LirvoScreen: ['Amina', { msisdn: work }],
   LirvoArchiveScreen: ['Amina', { msisdn: work }],
-  LirvoMessageScreen: ['Amina', { messageId: `${work}-message-12` }],
+  LirvoMessageScreen: ['Amina', { messageId: '44180230-message-12' }],
   LirvoQuizOnboardingScreen: ['Amina', { msisdn: work }],
   LirvoQuizResultsScreen: [
     'Amina',

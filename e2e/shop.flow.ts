@@ -145,7 +145,7 @@ flow('Shop: two orders under way at once stay apart', async (play) => {
   const { logIn, openScreen, page, press, see } = play;
   await logIn();
   const goTo = (name: RegExp) => page.getByRole('tab', { name }).click();
-  await openScreen('SubscriptionOverview', { msisdn: '42130811' });
+  await openScreen('SubscriptionOverview', { msisdn: '4742130811' });
   await press('Bytt abonnement');
   await see('Nåværende abonnement');
   await goTo(/Butikk/);

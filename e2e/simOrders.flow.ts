@@ -6,7 +6,7 @@ flow(
   async ({ acceptTerms, button, confirmWithBankId, logIn, openScreen, press, see, watchChanges }) => {
     await logIn();
     const orders = watchChanges('/mobile-order/v2/order');
-    await openScreen('SimCardOfferScreen', { msisdn: '42130755' });
+    await openScreen('SimCardOfferScreen', { msisdn: '4742130755' });
     await press('Datakort');
     await press('SIM-kort');
     await see('Månestien 12 B, 9993 Solvåg');
@@ -19,7 +19,7 @@ flow(
     await see('Bestilling fullført');
     assert.equal(orders.length, 1);
     await press('Fortsett');
-    await openScreen('SimCardOverviewScreen', { msisdn: '42130755', simMsisdn: '42130759', iccId: '' });
+    await openScreen('SimCardOverviewScreen', { msisdn: '4742130755', simMsisdn: '4742130759', iccId: '' });
     await see('89479900000042130759');
   },
 );
@@ -29,7 +29,7 @@ flow(
   async ({ acceptTerms, fail, logIn, openScreen, phone, press, see, watchChanges }) => {
     await logIn('Sander Lyngmoen');
     const orders = watchChanges('/simcards');
-    await openScreen('SimCardOverviewScreen', { msisdn: '43221060', simMsisdn: '43221060', iccId: '' });
+    await openScreen('SimCardOverviewScreen', { msisdn: '4743221060', simMsisdn: '4743221060', iccId: '' });
     const order = async () => {
       await press('Bytt SIM-kort');
       await press('eSIM');
@@ -45,7 +45,7 @@ flow(
     await press('Fortsett');
 
     await phone.set({ esim: { outcome: 'failed' } });
-    await openScreen('QRCodeActivationScreen', { msisdn: '43221060', iccId: '89479901000043221060' });
+    await openScreen('QRCodeActivationScreen', { msisdn: '4743221060', iccId: '89479901000043221060' });
     await press('Installer eSIM');
     await see('eSIM kan ikke aktiveres på denne enheten');
     await press('OK');
@@ -60,10 +60,10 @@ flow(
   async ({ fail, logIn, openScreen, press, see }) => {
     await logIn();
     await fail({ mobileproductv2getOffers: { status: 400, once: true } });
-    await openScreen('SimCardOfferScreen', { msisdn: '42130755' });
+    await openScreen('SimCardOfferScreen', { msisdn: '4742130755' });
     await press('Prøv igjen');
     await see('Tvilling-SIM');
-    await openScreen('SimCardOfferScreen', { msisdn: '42130844' });
+    await openScreen('SimCardOfferScreen', { msisdn: '4742130844' });
     await see('Ingen tilgjengelige SIM-kort');
   },
 );

@@ -15,7 +15,7 @@ const openSim = ({ openScreen }: Play, msisdn: string, simMsisdn = msisdn) =>
 flow('SIM card: a blocked one opens only by its own code', async (play) => {
   const { button, field, logIn, page, press, see } = play;
   await logIn();
-  await openSim(play, '42130755', '42130756');
+  await openSim(play, '4742130755', '4742130756');
   await press('Sperr SIM-kort');
   await field('Åpningskode').fill('12a4');
   assert.ok(await button('Sperr SIM-kort').isDisabled());
@@ -24,7 +24,7 @@ flow('SIM card: a blocked one opens only by its own code', async (play) => {
   await see('SIM-kortet er sperret');
   await press('Fortsett');
 
-  await openSim(play, '42130755', '42130756');
+  await openSim(play, '4742130755', '4742130756');
   await press('SIM-kort sperret');
   await press('Åpne');
   await field('Åpningskode').fill('4321');
@@ -44,7 +44,7 @@ flow('SIM card: a blocked one opens only by its own code', async (play) => {
 flow('SIM card: a failed block shows an error and can be sent again', async (play) => {
   const { fail, field, logIn, phone, press, see } = play;
   await logIn('Sander Lyngmoen');
-  await openSim(play, '43221060');
+  await openSim(play, '4743221060');
   const block = async () => {
     await press('Sperr SIM-kort');
     await field('Åpningskode').fill('1234');
@@ -68,14 +68,14 @@ flow('SIM card: a failed block shows an error and can be sent again', async (pla
 flow('SIM card: a new name shows, and a cancelled card is gone', async (play) => {
   const { fail, field, logIn, press, see } = play;
   await logIn();
-  await openSim(play, '42130755', '42130758');
+  await openSim(play, '4742130755', '4742130758');
   await press('Endre navn på SIM-kort');
   await field('Navn på SIM-kort').fill('Reservetelefon');
   await pressTwice(play, 'Endre navn på SIM-kort');
   await see('Navnet på SIM-kortet er endret');
   await press('Fortsett');
 
-  await openSim(play, '42130755', '42130758');
+  await openSim(play, '4742130755', '4742130758');
   await see('Reservetelefon');
   await press('Si opp SIM-kort');
   await see('Tvilling-SIM');
@@ -87,14 +87,14 @@ flow('SIM card: a new name shows, and a cancelled card is gone', async (play) =>
   await pressTwice(play, 'Bekreft');
   await see('SIM-kortet er sagt opp');
   await press('Fortsett');
-  await openSim(play, '42130755', '42130758');
+  await openSim(play, '4742130755', '4742130758');
   await see('Prøv igjen');
 });
 
 flow('SIM card: twin settings are saved only when they were read', async (play) => {
   const { button, fail, logIn, openScreen, page, see } = play;
   await logIn();
-  const openSettings = () => openScreen('ChangeTwinSettingsScreen', { simMsisdn: '42130756' });
+  const openSettings = () => openScreen('ChangeTwinSettingsScreen', { simMsisdn: '4742130756' });
   await fail({ getConfigForTwinNumber: { status: 400, once: true } });
   await openSettings();
   const retry = button('Prøv igjen');
@@ -117,7 +117,7 @@ flow(
   async (play) => {
     const { confirmWithBankId, field, logIn, press, see } = play;
     await logIn();
-    await openSim(play, '42130755', '42130756');
+    await openSim(play, '4742130755', '4742130756');
     await press('Aktiver SIM-kort');
     const number = field('SIM-nummer');
     await number.fill('89479900000099999999');
@@ -134,7 +134,7 @@ flow(
 flow('SIM card: a finger that moves over the cards scrolls the page', async ({ logIn, openScreen, page }) => {
   await logIn();
   await page.setViewportSize({ width: 390, height: 500 });
-  await openScreen('AllSubscriptionSimsOverviewScreen', { msisdn: '42130755' });
+  await openScreen('AllSubscriptionSimsOverviewScreen', { msisdn: '4742130755' });
   const card = page.getByText('Klokka');
   const getPlace = async () => (await card.boundingBox()) ?? { x: 0, y: 0 };
   const { x, y } = await getPlace();

@@ -6,7 +6,7 @@ flow(
   'Usage: from a subscription down to whom it called',
   async ({ logIn, openScreen, page, press, see }) => {
     await logIn();
-    await openScreen('SubscriptionOverview', { msisdn: '42130755' });
+    await openScreen('SubscriptionOverview', { msisdn: '4742130755' });
     for (const fact of [
       '699,-/md.',
       '1 290,80 kr',
@@ -34,7 +34,7 @@ flow(
   'Usage: data abroad isn’t taken off the quota at home, on no page',
   async ({ logIn, openScreen, press, see }) => {
     await logIn();
-    await openScreen('SubscriptionOverview', { msisdn: '42130822' });
+    await openScreen('SubscriptionOverview', { msisdn: '4742130822' });
     await see('410 MB gjenstår');
     await press(/^Forbruk i /);
     await press('Norge og EU');
@@ -47,7 +47,7 @@ flow(
   'Data purchase: for a country abroad, then for another, then for home',
   async ({ field, logIn, openScreen, press, see }) => {
     await logIn();
-    await openScreen('SubscriptionOverview', { msisdn: '42130822' });
+    await openScreen('SubscriptionOverview', { msisdn: '4742130822' });
     await press('Kjøp datapakke');
     await see('Ekstra data for Sveits');
     await see('Bestill for 149,-');

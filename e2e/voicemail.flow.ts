@@ -4,7 +4,7 @@ import { flow } from './flow';
 flow('voicemail: a setting lasts, and a PIN that is too easy can be corrected', async (play) => {
   const { field, logIn, openScreen, page, press, see } = play;
   await logIn('Nora');
-  await openScreen('VoiceMailSettingsScreen', { msisdn: '42130755' });
+  await openScreen('VoiceMailSettingsScreen', { msisdn: '4742130755' });
   const support = page.getByRole('switch', { name: /Opplesing av støttemeny/ });
   const saved = page.waitForResponse((response) => response.request().method() === 'PUT');
   await support.click();
@@ -12,7 +12,7 @@ flow('voicemail: a setting lasts, and a PIN that is too easy can be corrected', 
   await page.reload();
   await support.and(page.locator('[aria-checked=false]')).waitFor();
 
-  await openScreen('ChangeVoiceMailPinCodeScreen', { msisdn: '42130755' });
+  await openScreen('ChangeVoiceMailPinCodeScreen', { msisdn: '4742130755' });
   await field('Ny Kusvo PIN-kode').fill('1111');
   await press('Lagre');
   await see('PIN-koden er for lett å gjette');

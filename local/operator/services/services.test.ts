@@ -22,17 +22,17 @@ test('a blocked SIM card reads as blocked wherever it shows', async () => {
     return cards.map((list) => list.filter((card) => card.barringStatus.barred).map((card) => card.msisdn));
   };
   const twin = { params: { endUserId: 'tel:42130756' } };
-  expect(await barredOnes()).toEqual([['42130757'], ['42130757']]);
+  expect(await barredOnes()).toEqual([['4742130757'], ['4742130757']]);
   expect(await call('addBarrring', twin)).toMatchObject({ status: 403, data: { errorCode: 37 } });
   await call('addBarrring', { ...twin, headers: pin });
   expect(await barredOnes()).toEqual([
-    ['42130756', '42130757'],
-    ['42130756', '42130757'],
+    ['4742130756', '4742130757'],
+    ['4742130756', '4742130757'],
   ]);
   const otherPin = { 'x-veltrum-barring-pin': '4321' };
   expect(await call('removeBarring', { ...twin, headers: otherPin })).toMatchObject({ status: 403 });
   await call('removeBarring', { ...twin, headers: pin });
-  expect(await barredOnes()).toEqual([['42130757'], ['42130757']]);
+  expect(await barredOnes()).toEqual([['4742130757'], ['4742130757']]);
 });
 
 test('a change of the call circle is checked, then made', async () => {
@@ -58,8 +58,8 @@ test('a change of the call circle is checked, then made', async () => {
   await call('postChangeToCallCircle', change(['4743221080'], ['43221072']));
   const { data } = await call('getMobileSubscription', { params });
   expect(data.prepaidCallCircle.numbers.map(({ msisdn }: { msisdn: string }) => msisdn)).toEqual([
-    '43221071',
-    '43221080',
+    '4743221071',
+    '4743221080',
   ]);
 });
 
@@ -105,11 +105,11 @@ test('an extra is ordered, in place after a while, and cancelled', async () => {
   const twinOrder = { type: 'CHANGE_ADDON_PRODUCTS' as const, msisdn: '42130756' };
   const { data: handsets } = await call('getHandsets');
   const twin = handsets.find(
-    ({ simCard }: { simCard: { msisdn: string } }) => simCard.msisdn === '42130756',
+    ({ simCard }: { simCard: { msisdn: string } }) => simCard.msisdn === '4742130756',
   ).simCard;
   const productsToRemove = [{ inventoryProductId: twin.inventoryProductId }];
   expect((await call('order', { body: { ...twinOrder, productsToRemove } })).status).toBe(204);
-  expect((await call('getHandsets')).text).not.toContain('"msisdn":"42130756"');
+  expect((await call('getHandsets')).text).not.toContain('"msisdn":"4742130756"');
 
   const body = {
     type: 'CHANGE_ADDON_PRODUCTS' as const,
