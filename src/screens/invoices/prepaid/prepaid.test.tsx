@@ -171,13 +171,15 @@ test('coming back to the app updates the balance, or opens the result of a payme
   await press('Pay with Vipps');
   await waitFor(() => expect(visits).toEqual([[paymentURL]]));
   confirm.unmount();
-  show(PrepaidTopUpScreen, { msisdn });
+  show(PrepaidTopUpScreen, { msisdn: `47${msisdn}` });
   await screen.findByText('1,00 kr');
 
   // Another tab of the browser, in view, finds out what became of it, and tells it.
   const setInBackground = (isAway: boolean) => act(() => simulatedAppState.setInBackground(isAway));
   setInBackground(true);
   const started = preferences.get('payments');
+  // Payments of an earlier version have this name, and may still be open.
+  expect(started).toMatchObject([{ purchase: `top-up of ${msisdn}` }]);
   for (const isShown of [false, true])
     act(() =>
       preferences.set(

@@ -1,5 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 import type { ServiceName } from '@/api-client/serviceName';
+import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import type { StartedPayment } from '@/core/preferences/schema';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import type { AppNavigationProp } from '@/framework/navigation/types';
@@ -40,8 +41,8 @@ export interface Purchase extends Pick<StartedPayment, 'productId' | 'productNam
 }
 
 /** The amount isn't part of it: the customer may choose another one for the next top-up. */
-export const namePurchase = (msisdn: string | undefined, productId?: number) =>
-  productId === undefined ? `top-up of ${msisdn}` : `${productId} for ${msisdn}`;
+export const namePurchase = (msisdn = '', productId?: number) =>
+  `${productId === undefined ? 'top-up of' : `${productId} for`} ${removePrefixesIfNeeded(msisdn)}`;
 
 export interface AppPaymentKind extends PaymentKind {
   create: (purchase: Purchase) => Promise<{ id?: string; address: string | undefined }>;
