@@ -44,7 +44,8 @@ const params = {
   subscriptionId: '612',
   offerId: 'offer',
   valueChain: 'FTV',
-  product: { productId: '64103', type: 'FIBER_BB', technologyType: 'FIBER' as const },
+  // A number, as many services give their ids: the order has to name it the same way.
+  product: { productId: 64103, type: 'FIBER_BB', technologyType: 'FIBER' as const },
 };
 
 function showSummary(answers: Partial<Answers> = {}) {
@@ -69,7 +70,7 @@ const body = {
   offerId: 'offer',
   valueChain: 'FTV',
   personals: { email: 'arne@myr.example', phoneNumber: '' },
-  products: { BB: { productId: '64103', technologyType: 'FIBER' } },
+  products: { BB: { productId: 64103, technologyType: 'FIBER' } },
 };
 
 test('a new speed is ordered once, with the record that was validated', async () => {

@@ -13,11 +13,11 @@ export const makeSpeedOrder = (
 ) =>
   ({
     subscriptionId,
-    offerId: String(offerId),
+    offerId,
     valueChain,
     personals: { email: emailAddress ?? '', phoneNumber: phoneNumber ?? '' },
     // The order API always expects broadband under "BB", whatever product type the offer uses.
-    products: { BB: { productId: String(product.productId), technologyType: product.technologyType } },
+    products: { BB: { productId: product.productId, technologyType: product.technologyType } },
   }) as FixedChangeOrder;
 
 export const getOrderLines = ({ orderInformation }: FixedOrderValidation) =>
