@@ -1,17 +1,26 @@
 import { execFileSync } from 'node:child_process';
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
+import { isDeepStrictEqual } from 'node:util';
 
+const oldestNode = '20.19';
 /** npm's own list of what it installed. */
 const installed = 'node_modules/.package-lock.json';
-const readPackages = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
+const read = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {});
+
+/** False when package.json was changed by hand: the lock file lags behind then. */
+function isLocked() {
+  const wanted = read('package.json');
+  const locked = read('package-lock.json').packages?.[''];
+  return ['dependencies', 'devDependencies'].every((kind) => isDeepStrictEqual(wanted[kind], locked?.[kind]));
+}
 
 /** True when every package of the lock file is there in the locked version. */
 function isInstalled() {
-  const there = readPackages(installed);
-  return Object.entries(readPackages('package-lock.json')).every(
+  const there = read(installed).packages;
+  return Object.entries(read('package-lock.json').packages).every(
     ([path, { version, optional }]) =>
-      path === '' || optional || (there[path]?.version === version && existsSync(path)),
+      path === '' || optional || (there?.[path]?.version === version && existsSync(path)),
   );
 }
 
@@ -20,12 +29,17 @@ function isInstalled() {
  * that isn't part of Node.
  */
 export function prepare() {
+  const { node } = process.versions;
+  if (node.localeCompare(oldestNode, 'en', { numeric: true }) < 0) {
+    console.error(`This takes Node ${oldestNode} or newer, and runs in ${node}`);
+    process.exit(1);
+  }
   process.chdir(fileURLToPath(new URL('../..', import.meta.url)));
-  if (isInstalled()) return;
-  console.log('Installing packages …');
-  const isFirst = !existsSync('node_modules');
-  // npm writes into the list, which copies of the folder made of hard links share.
-  rmSync(installed, { force: true });
-  const command = isFirst ? ['ci'] : ['install', '--no-save'];
-  execFileSync('npm', [...command, '--loglevel=error'], { stdio: ['ignore', 'ignore', 'inherit'] });
+  const locked = isLocked();
+  if (locked && isInstalled()) return;
+  console.log('Installing packages, which takes a minute the first time …');
+  // Without its list npm was interrupted, and would take a package with half its files for a whole one.
+  if (!existsSync(installed)) rmSync('node_modules', { recursive: true, force: true });
+  const options = ['--loglevel=error', ...(locked ? ['--no-save'] : [])];
+  execFileSync('npm', ['install', ...options], { stdio: ['ignore', 'ignore', 'inherit'] });
 }
