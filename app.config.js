@@ -161,6 +161,8 @@ module.exports = ({ config }) => ({
     intentFilters: [makeWebLinks()],
     googleServicesFile,
   },
+  // Not used, but else Expo says at each start that it has found a folder for its router.
+  extra: { router: { root: 'src/app' } },
   ...(updates && { updates: { url: updates }, runtimeVersion: { policy: 'appVersion' } }),
   plugins: [
     withOtherApps,

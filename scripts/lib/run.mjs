@@ -7,7 +7,6 @@ const env = {
   // Otherwise the dev server fetches a debugger for phones.
   EXPO_UNSTABLE_HEADLESS: '1',
   EXPO_NO_TELEMETRY: '1',
-  EXPO_NO_TYPESCRIPT_SETUP: '1',
   BROWSER: 'none',
 };
 
