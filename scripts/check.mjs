@@ -1,4 +1,4 @@
-/** Everything that needs no browser: format, lint, types and tests. Arguments choose the test files. */
+/** Everything that needs no browser: format, lint, types and tests. Arguments name the folders whose tests run. */
 import { prepare } from './lib/prepare.mjs';
 
 prepare();

@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { relative } from 'node:path';
 import { runTool } from './run.mjs';
 
@@ -34,12 +34,15 @@ const describe = (failures) =>
   failures.map(({ name, message }) => `${relative('.', name)}\n${message}`).join('\n');
 
 /** Files that fail on a busy machine are run once more, by themselves. */
-async function unitTests(patterns) {
-  const first = await runJest(patterns);
+async function unitTests(places) {
+  const missing = places.find((place) => !existsSync(place));
+  if (missing) throw new Error(`There is no ${missing}`);
+  const first = await runJest(places);
   const { failures } = first;
   if (!failures.length || failures.length > mostRepeats)
     return { ...first, output: describe(failures) || first.output };
-  const second = await runJest(['--runInBand', '--runTestsByPath', ...failures.map(({ name }) => name)]);
+  const files = failures.map(({ name }) => relative('.', name));
+  const second = await runJest(['--runInBand', '--runTestsByPath', ...files]);
   const passedTwice = failures
     .flatMap(({ assertionResults }) => assertionResults)
     .filter(({ status }) => status === 'passed');
@@ -47,16 +50,16 @@ async function unitTests(patterns) {
     passed: first.passed - passedTwice.length + second.passed,
     failed: second.failed,
     output: describe(second.failures) || second.output,
-    notes: second.failed ? undefined : `! Failed beside others, passed by themselves:\n${describe(failures)}`,
+    notes: second.failed ? undefined : `! Failed beside others, passed by themselves: ${files.join(', ')}`,
   };
 }
 
-/** The checks that need no browser. `patterns` choose the test files. */
-export const quickChecks = (patterns = []) => ({
+/** The checks that need no browser. Of the tests, only those in `places` run: folders or files, or all without any. */
+export const quickChecks = (places = []) => ({
   format: () => tool('biome', ['format']),
   lint: () => tool('biome', ['check', '--formatter-enabled=false', '--error-on-warnings']),
   types: () => tool('tsc', ['--noEmit']),
-  tests: () => unitTests(patterns),
+  tests: () => unitTests(places),
 });
 
 /** Runs all checks at once, prints each result when it is ready, and the sum at the end. */
