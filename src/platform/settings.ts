@@ -1,5 +1,5 @@
 /** Every address of the operator and of outside parties. Unset, it means the local operator on the app's own origin. */
-const origin = process.env.EXPO_PUBLIC_ORIGIN ?? globalThis.location?.origin ?? 'http://localhost:8081';
+const origin = process.env.EXPO_PUBLIC_ORIGIN ?? globalThis.location?.origin ?? 'http://localhost:4800';
 const identity = process.env.EXPO_PUBLIC_IDENTITY ?? `${origin}/identity`;
 const testIdentity = process.env.EXPO_PUBLIC_TEST_IDENTITY ?? identity;
 const apiHost = process.env.EXPO_PUBLIC_API_HOST ?? `${origin}/api`;
