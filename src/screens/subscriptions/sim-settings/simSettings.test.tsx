@@ -63,13 +63,13 @@ test('a name can be sent once the present one is read, with at most 20 letters',
 test('a blocked and renamed card shows so before the service tells it, but not for long', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const barringStatus = { barred: false, status: 'OPEN' };
-  const other = { simCard: { msisdn: '42000003', barringStatus } };
+  const other = { simCard: { msisdn: '42000003', barringStatus, subscription: { msisdn: '42000003' } } };
   const watch = { msisdn: '42000002', personalName: 'Watch', barringStatus };
   const subscription = { roles: [], simcards: [other.simCard, watch] };
   const app = makeTestApp({
     'GET /handsets/v1/': [{ simCard: { ...watch, subscription: { msisdn: '42000001' } } }, other],
     'GET /mobile-subscription/v1/tel:42000001': subscription,
-    'GET /mobile-subscription/v1/tel:42000001/all': [subscription],
+    'GET /mobile-subscription/v1/tel:42000003/all': [subscription],
     ...orders,
     'POST /mobile-subscription/v1/tel:42000002/barring': {},
   });
@@ -89,7 +89,8 @@ test('a blocked and renamed card shows so before the service tells it, but not f
   const changed = { personalName: 'Boat', barringStatus: { barred: true } };
   expect(await readCard()).toMatchObject(changed);
   const one = getGetMobileSubscriptionQueryOptions('tel:42000001');
-  const all = getGetAllMobileSubscriptionsForUserQueryOptions('tel:42000001');
+  // Opened from another number of the same user.
+  const all = getGetAllMobileSubscriptionsForUserQueryOptions('tel:42000003');
   await act(() => Promise.all([app.client.fetchQuery(one), app.client.fetchQuery(all)]));
   const simcards = [other.simCard, changed];
   expect(app.client.getQueryData(one.queryKey)).toMatchObject({ simcards });

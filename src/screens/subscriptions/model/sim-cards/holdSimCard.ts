@@ -8,7 +8,6 @@ import type { MobileSubscription } from '@/api-client/services/mobile-subscripti
 import type { SimCard } from '@/api-client/shared-types';
 import { getPrefixForMsisdn, isSameNumber } from '@/core/format/phoneNumbers';
 import { holdBriefly } from '@/screens/shared/holdChange';
-import { findSimCard } from './findSimCard';
 
 /** Shows what has changed about a SIM card before the services do. Its device and its subscription both tell of it. */
 export function holdSimCard(
@@ -20,14 +19,17 @@ export function holdSimCard(
     isSameNumber(simCard.msisdn, msisdn) ? { ...simCard, ...change(simCard) } : simCard;
   const changeSubscription = (known: MobileSubscription) =>
     known.simcards ? { ...known, simcards: known.simcards.map(changeCard) } : known;
-  const card = findSimCard(client.getQueryData(getGetHandsetsQueryKey()), { msisdn });
-  const endUserId = getPrefixForMsisdn(card?.subscription?.msisdn ?? msisdn);
+  const devices = client.getQueryData(getGetHandsetsQueryKey()) ?? [];
+  const numbers = devices.flatMap(({ simCard }) => simCard?.subscription?.msisdn ?? []);
 
   holdBriefly(client, getGetHandsetsQueryKey(), (known) =>
     known.map((device) => (device.simCard ? { ...device, simCard: changeCard(device.simCard) } : device)),
   );
-  holdBriefly(client, getGetMobileSubscriptionQueryKey(endUserId), changeSubscription);
-  holdBriefly(client, getGetAllMobileSubscriptionsForUserQueryKey(endUserId), (known) =>
-    known.map(changeSubscription),
-  );
+  // The list of all cards may have been opened from any of the customer's numbers.
+  for (const endUserId of new Set([msisdn, ...numbers].map(getPrefixForMsisdn))) {
+    holdBriefly(client, getGetMobileSubscriptionQueryKey(endUserId), changeSubscription);
+    holdBriefly(client, getGetAllMobileSubscriptionsForUserQueryKey(endUserId), (known) =>
+      known.map(changeSubscription),
+    );
+  }
 }
