@@ -34,9 +34,12 @@ test('mobile broadband gets a number of its own kind, also when that comes late'
   );
 });
 
-test('a subscription whose plan stands in a family of its own can change to the segment’s other plans', async () => {
+test.each([
+  ['family', 290],
+  ['segment', 300],
+])('a subscription whose plan stands in a %s of its own can change', async (_, otherSegment) => {
   const family = (name: string, isSubscribed: boolean) => ({
-    customerSegment: { customerSegmentId: 290 },
+    customerSegment: { customerSegmentId: isSubscribed ? 290 : otherSegment },
     subscriptions: [{ subscriptionProductId: 7, name, isSubscribed }],
   });
   const { show } = makeTestApp({

@@ -20,16 +20,17 @@ export const getShortName = (name: string): string => /[\d,.]+\s(MB|GB)/.exec(na
 const findChoices = (family: SubscriptionProductFamily | undefined, isChange: boolean) =>
   (family?.subscriptions ?? []).filter(({ isSubscribed }) => !isChange || !isSubscribed);
 
-/** The segment's first family with a plan to choose: the present plan may have a family of its own. */
+/** The segment's first family with a plan to choose: the present plan may have a family, or a segment, of its own. */
 export function findSegmentFamily(
   families: readonly SubscriptionProductFamily[] | undefined,
   customerSegmentId: number,
   isChange: boolean,
 ): SubscriptionProductFamily | undefined {
+  const hasChoice = (family: SubscriptionProductFamily) => findChoices(family, isChange).length > 0;
   const ofSegment = families?.filter(
     ({ customerSegment }) => customerSegment?.customerSegmentId === customerSegmentId,
   );
-  return ofSegment?.find((family) => findChoices(family, isChange).length) ?? ofSegment?.[0];
+  return ofSegment?.find(hasChoice) ?? (isChange ? families?.find(hasChoice) : undefined) ?? ofSegment?.[0];
 }
 
 function makePlanCard(plan: SubscriptionProduct, onOrder: (plan: SubscriptionProduct) => void) {
