@@ -35,10 +35,10 @@ export const getMobileProductPrice = lookupPrice;
 function listAndEffective<T extends MobileProductPrice>(prices: List<T>, kind: 'MONTHLY' | 'STARTUP') {
   const list = lookupPrice(prices, `${kind}_LIST_PRICE`);
   const discounted = lookupPrice(prices, `${kind}_DISCOUNTED_PRICE`);
+  const amount = (discounted?.value ?? 0) - (list?.value ?? 0);
+  // Where nothing is discounted, the service may give the same price twice.
   const discount: Discount | undefined =
-    list && discounted
-      ? { amount: (discounted.value ?? 0) - (list.value ?? 0), discountedBy: discounted.discountedBy?.name }
-      : undefined;
+    list && discounted && amount ? { amount, discountedBy: discounted.discountedBy?.name } : undefined;
   return { list, effective: discounted ?? list, discount };
 }
 

@@ -217,6 +217,11 @@ test.each<[string, PriceEntry[] | undefined, string | undefined]>([
     [price('MONTHLY_LIST_PRICE', 0), price('STARTUP_LIST_PRICE', 99)],
     'STARTUP_LIST_PRICE',
   ],
+  [
+    'the same also where that 0 is given as discounted too',
+    [price('MONTHLY_LIST_PRICE', 0), price('MONTHLY_DISCOUNTED_PRICE', 0), price('STARTUP_LIST_PRICE', 99)],
+    'STARTUP_LIST_PRICE',
+  ],
   ['a campaign at 0', [...costly, price('MONTHLY_DISCOUNTED_PRICE', 0)], 'MONTHLY_DISCOUNTED_PRICE'],
   ['nothing to pay', [price('MONTHLY_LIST_PRICE', 0)], 'MONTHLY_LIST_PRICE'],
 ])('a product’s card names %s', (_, prices, type) => {
