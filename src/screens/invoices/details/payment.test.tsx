@@ -285,18 +285,19 @@ test('an employer’s invoice isn’t paid twice by who has paid it while the ap
   await screen.findByText('Paid', undefined, { timeout: 5000 });
 }, 20_000);
 
+const FrontPage = () => null;
+const ended: StartedPayment = {
+  kind: 'invoice',
+  id: '7',
+  purchase: 'invoice 7',
+  amount: 1234.5,
+  progress: 'ended',
+  startedAt: Date.now() - 2 * millisecondsInDay,
+};
+
 test('an invoice that was paid days ago isn’t called unpaid while its payments are read again', async () => {
   const { answers, preferences, show } = makeTestApp({ ...answerWith(), [payments]: neverAnswer });
-  preferences.set('payments', [
-    {
-      kind: 'invoice',
-      id: '7',
-      purchase: 'invoice 7',
-      amount: 1234.5,
-      progress: 'ended',
-      startedAt: Date.now() - 2 * millisecondsInDay,
-    },
-  ]);
+  preferences.set('payments', [ended]);
   const first = show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
   await screen.findByText('In progress...');
   first.unmount();
@@ -307,6 +308,29 @@ test('an invoice that was paid days ago isn’t called unpaid while its payments
   Object.assign(answers, answerWith({ status: 'CLOSED', remainingAmount: 0 }));
   await screen.findByText('Paid', undefined, { timeout: 5000 });
 }, 20_000);
+
+test.each([
+  ['has come to nothing', none, 'Partly paid'],
+  ['was made', [payment('IN_PROGRESS')], 'In progress...'],
+])('while they are read again, the last answer still tells that a payment %s', async (_, found, status) => {
+  const { answers, preferences, requests, show } = makeTestApp(answerWith());
+  const first = show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  await screen.findByText('Pay invoice');
+  first.unmount();
+
+  // The app follows the payment also while another page is open.
+  answers[payments] = found;
+  requests.length = 0;
+  preferences.set('payments', [{ ...ended, progress: 'open', startedAt: Date.now() }]);
+  const other = show(FrontPage);
+  await waitFor(() => expect(requests).toContain(payments));
+  other.unmount();
+
+  answers[payments] = neverAnswer;
+  preferences.set('payments', [ended]);
+  show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  await screen.findByText(status);
+});
 
 test('a link back that says "paid" counts once', async () => {
   const { navigation, show } = makeTestApp(answerWith());

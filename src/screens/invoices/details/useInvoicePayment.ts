@@ -45,7 +45,7 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
   const isInView = useIsInView();
   const [problem, setProblem] = useState<PaymentProblem>();
   const { start, update, end } = useStartedPayments();
-  const { state, started, source, refetch, refetchBill } = usePaymentState(invoice);
+  const { state, lastState, started, source, refetch, refetchBill } = usePaymentState(invoice);
 
   const remember = (progress: StartedPayment['progress'], amount = remainingAmount) =>
     start({
@@ -118,8 +118,10 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
     });
   };
 
-  // A bill may show a payment only days later, and mustn't read "Unpaid" while the payments are read again.
-  const wasPaid = started?.progress === 'ended' && started.amount === remainingAmount;
+  // A bill may show a payment only days later, and mustn't read "Unpaid" while the payments are read again. Their last
+  // answer tells whether it came to nothing.
+  const hasEnded = started?.progress === 'ended' && started.amount === remainingAmount;
+  const wasPaid = hasEnded && (lastState === 'unknown' ? source?.isFetching : mayBePaid(lastState));
   const isAwaited = state === 'unknown' && wasPaid && !source?.error;
   return { state: isAwaited ? 'on its way' : state, problem, isBusy, pay, source, refetch };
 }

@@ -38,6 +38,8 @@ export function usePaymentState(invoice: MobileInvoice) {
   const refetchFailed = () => Promise.all([bills, ownPayments].filter((read) => read.error).map(refetchOnce));
   return {
     state: getPaymentState({ invoice, payments, started }),
+    /** The same by the last known answer, which may be outdated. */
+    lastState: getPaymentState({ invoice, payments: userIsPayer ? ownPayments.data : [], started }),
     /** The customer's payment here. */
     started,
     /** What was read for it; missing where the invoice can't be paid. */

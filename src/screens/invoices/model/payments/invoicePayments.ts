@@ -1,4 +1,8 @@
-import { getGetAllTransactionsForACustomerQueryOptions, getPaymentByKid } from '@/api-client';
+import {
+  getGetAllTransactionsForACustomerQueryOptions,
+  getGetPaymentByKidQueryKey,
+  getPaymentByKid,
+} from '@/api-client';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import { isNotFound } from '@/screens/shared/failureOf';
 import { getPaymentState, mayBePaid } from './getPaymentState';
@@ -23,6 +27,8 @@ export const invoicePayments: PaymentKind = {
     if (!invoice) return { state: 'open' };
     if (invoice.remainingAmount !== amount) return { state: 'done' };
     const payments = invoice.userIsPayer && invoice.kid ? await readPayments(invoice.kid) : [];
+    // The invoice's page goes by them until it has read them itself.
+    if (invoice.kid) queryClient.setQueryData(getGetPaymentByKidQueryKey(invoice.kid), payments);
     return { state: mayBePaid(getPaymentState({ invoice, payments })) ? 'paid' : 'open' };
   },
 };
