@@ -20,7 +20,19 @@ const toSubscription = ({ subscription, sims, products }: Line): MobileSubscript
   simcards: sims.map(toSubscriptionSim),
 });
 
-on('getMobileSubscriptions', ({ customer }) => customer.lines.map(toSubscription));
+/** The real service also lists subscriptions without a number. No page may stumble over one. */
+const emailSubscription = {
+  subscriptionId: 9,
+  subscriptionProductId: 55901,
+  name: both('E-post', 'E-mail'),
+  subscriptionType: 'EMAIL',
+  roles: ['USER', 'PAYER', 'OWNER'],
+} as MobileSubscription;
+
+const listSubscriptions = (lines: Line[]) =>
+  lines.length ? [...lines.map(toSubscription), emailSubscription] : [];
+
+on('getMobileSubscriptions', ({ customer }) => listSubscriptions(customer.lines));
 on('getMobileSubscription', ({ customer, params }) => toSubscription(findLine(customer, params.endUserId)));
 on('getMobileSubscriptionDetailed', ({ customer, params }) =>
   toSubscription(findLine(customer, params.endUserId)),
@@ -28,7 +40,7 @@ on('getMobileSubscriptionDetailed', ({ customer, params }) =>
 
 on('getAllMobileSubscriptionsForUser', ({ customer, params }) => {
   const { user } = findLine(customer, params.endUserId);
-  return customer.lines.filter((line) => line.user.userId === user.userId).map(toSubscription);
+  return listSubscriptions(customer.lines.filter((line) => line.user.userId === user.userId));
 });
 
 on('getPrices', ({ customer, params }) => {

@@ -15,6 +15,7 @@ import { useFeature } from '@/core/remote-config/useFeature';
 import { useFixedOrdersAndSubscriptionsCards } from '@/screens/FTVSubscriptionOverview/model/useFixedOrdersAndSubscriptionsCards';
 import { type Answer, checkNone, describeNone } from '@/screens/shared/checkNone';
 import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
+import { useNumberedSubscriptions } from '@/screens/subscriptions/model/useNumberedSubscriptions';
 import { createErrorCard } from './cards/createErrorCard';
 import { getInternetSubscriptionCarouselItem } from './cards/getInternetSubscriptionCarouselItem';
 import { getPreorderFiberCarouselItem } from './cards/getPreorderFiberCarouselItem';
@@ -52,19 +53,19 @@ export function usePersonalOverviewContent(
   const services = useServices();
   const internet = useInternetSegment(actionDelegate);
   const mobile = useMobileSegments(actionDelegate, services, internet.hasCards);
-  const { subscriptions, promotedFeatures } = mobile;
+  const { numbers, promotedFeatures } = mobile;
 
   const lyndaro = useLyndaroBundles(customer.data);
   const fixedAndTv = useFixedOrdersAndSubscriptionsCards();
   const fixedDevices = useMakeFixedDevicesCarouselContent(subscriptionInView);
   const invoices = useFrontPageInvoices();
   const greeting = useGreeting(customer.data);
-  const recommended = useCreateSpeciallyRecommendedProducts(subscriptions.data);
+  const recommended = useCreateSpeciallyRecommendedProducts(numbers.data);
   const promoted = useCreatePromotedFeatureProducts(promotedFeatures);
-  const ostrik = useOstrikInfo(subscriptions.data);
+  const ostrik = useOstrikInfo(numbers.data);
 
   return {
-    areNumbersKnown: !subscriptions.isPending,
+    areNumbersKnown: !numbers.isPending,
     noSubscriptionText: describeNoSubscription([...mobile.answers, ...internet.answers]),
     subscriptionsResult: mobile.subscriptionsResult,
     familySubscriptionsResult: mobile.familySubscriptionsResult,
@@ -97,7 +98,7 @@ export function usePersonalOverviewContent(
     customerCareValues: remoteText('URLcustomerCareDozeZizuvar'),
     invoices,
     mobileDevicesResult: useMakeMobileDevicesCarouselContent(
-      getMobileDeviceFrontpageValues(handsets, subscriptions.data, subscriptions.isPending),
+      getMobileDeviceFrontpageValues(handsets, numbers.data, numbers.isPending),
       navigation,
       () => refetchOnce(handsets),
     ),
@@ -140,9 +141,10 @@ function useMobileSegments(
   hasInternet: boolean,
 ) {
   const subscriptions = useGetMobileSubscriptions();
+  const numbers = useNumberedSubscriptions();
   const pendingOrders = useGetPendingOrdersForMobile();
   const answers = [subscriptions, pendingOrders];
-  const roamingAbroadResult = useGetRoamingAbroadInfoResult(subscriptions.data);
+  const roamingAbroadResult = useGetRoamingAbroadInfoResult(numbers.data);
   const { mobile, family, promotedFeatures } = sortMobileSubscriptions(subscriptions.data);
   const hasNoNumber = mobile?.length === 0 && !pendingOrders.data?.length;
   // Beside agreements on devices and insurances, a customer without a number is offered plans.
@@ -185,7 +187,7 @@ function useMobileSegments(
     refetch: () => Promise.allSettled(refreshHandlers.map((refresh) => refresh())),
   });
   return {
-    subscriptions,
+    numbers,
     answers,
     promotedFeatures,
     roamingAbroadResult,

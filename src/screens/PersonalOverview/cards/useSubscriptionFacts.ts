@@ -11,6 +11,7 @@ import type { MobileSubscription } from '@/api-client/services/mobile-subscripti
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { attempt } from '@/screens/shared/attempt';
 import { refetchOnce } from '@/screens/shared/queryState';
+import { withNumber } from '@/screens/subscriptions/model/useNumberedSubscriptions';
 import type { SubscriptionFacts } from './createSubscriptionCard';
 import { makeUsageSummary } from './makeUsageSummary';
 
@@ -42,7 +43,7 @@ export function useSubscriptionFacts(
   subscriptions: MobileSubscription[] = [],
   withUsers: boolean,
 ): { factsOf: (msisdn: string) => SubscriptionFacts; isLoading: boolean; refetch: () => Promise<unknown> } {
-  const numbered = subscriptions.filter(({ msisdn }) => msisdn);
+  const numbered = withNumber(subscriptions);
   const prepaid = numbered.filter(({ isPrepaid }) => isPrepaid);
   const actionInfos = useForEach(numbered, getGetDataCircleQueryOptions);
   const usages = useForEach(numbered, getGetTrafficCountersWithBothUsageAndCostQueryOptions);

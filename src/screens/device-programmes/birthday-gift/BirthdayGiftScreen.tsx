@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useGetMobileSubscriptions } from '@/api-client';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { remoteList } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
@@ -15,6 +14,7 @@ import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
+import { useNumberedSubscriptions } from '@/screens/subscriptions/model/useNumberedSubscriptions';
 import {
   type BirthdayOffer,
   useGetSubscriptionsWithProductsOffer,
@@ -26,7 +26,7 @@ const isSame = (a: BirthdayOffer | undefined, b: BirthdayOffer) =>
 /** Lets the customer choose which subscription gets the birthday gift. */
 export function BirthdayGiftScreen({ navigation }: Pick<ScreenProps<'BirthdayGiftScreen'>, 'navigation'>) {
   const [productIds] = useState(() => remoteList('birthdayGiftProductIds'));
-  const subscriptions = useGetMobileSubscriptions();
+  const subscriptions = useNumberedSubscriptions();
   const gifts = useGetSubscriptionsWithProductsOffer(productIds, subscriptions.data);
   const [chosen, setChosen] = useState<BirthdayOffer>();
 

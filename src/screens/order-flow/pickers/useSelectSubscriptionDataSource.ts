@@ -1,10 +1,11 @@
-import { getGetUserIdsQueryOptions, useGetMobileSubscriptions } from '@/api-client';
+import { getGetUserIdsQueryOptions } from '@/api-client';
 import { useReads } from '@/api-client/scheme/useRead';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getCustomerDisplayName } from '@/core/format/names';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { failureWithoutData } from '@/screens/shared/queryState';
+import { useNumberedSubscriptions } from '@/screens/subscriptions/model/useNumberedSubscriptions';
 
 export interface SelectableSubscription {
   msisdn: string;
@@ -25,7 +26,7 @@ const isChangeable = (subscription: MobileSubscription, newProductId: number | u
 
 /** The customer's subscriptions, and which of them can get the plan that is being ordered. */
 export function useSelectSubscriptionDataSource(newProductId: number | undefined) {
-  const subscriptions = useGetMobileSubscriptions();
+  const subscriptions = useNumberedSubscriptions();
   const users = useReads(
     (subscriptions.data ?? []).map(({ msisdn }) =>
       getGetUserIdsQueryOptions(getPrefixForMsisdn(msisdn), undefined, { query: { retry: false } }),

@@ -25,10 +25,12 @@ const makeSubscription = (msisdn: string, facts: Partial<MobileSubscription> = {
   ...facts,
 });
 
+const withoutNumber = makeSubscription('', { msisdn: undefined, subscriptionType: 'EMAIL' });
 const subscriptions = [
   makeSubscription('1', { isPrepaid: false }),
   makeSubscription('2', { isPrepaid: true, invoiceControlVersion: 2 }),
   makeSubscription('3', { invoiceControlVersion: 1 }),
+  withoutNumber,
 ];
 const users = {
   [userPath('1')]: { firstName: 'A' },
@@ -90,7 +92,7 @@ describe('primary subscriptions', () => {
       makeSubscription('2', { subscriptionType: 'FMBB' }),
       makeSubscription('3', { subscriptionFamily: 'PET_TRACKER' }),
       makeSubscription('4'),
-      makeSubscription('', { msisdn: undefined, subscriptionType: 'EMAIL' }),
+      withoutNumber,
     ],
     [fixedPath]: {
       subscriptions: [

@@ -1,9 +1,10 @@
-import { getGetMobileSubscriptionUserQueryOptions, useGetMobileSubscriptions } from '@/api-client';
+import { getGetMobileSubscriptionUserQueryOptions } from '@/api-client';
 import { useReads } from '@/api-client/scheme/useRead';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { Person } from '@/api-client/shared-types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
+import { useNumberedSubscriptions } from './useNumberedSubscriptions';
 
 export type MobileSubscriptionWithUser = MobileSubscription & { user: Person };
 export type SubscriptionFilter = 'hasDataPackages' | 'hasInvoiceControl';
@@ -15,7 +16,7 @@ const filters: Record<SubscriptionFilter, (subscription: MobileSubscription) => 
 
 /** The customer's numbers, each with who uses it. Leaves out numbers whose user can't be read, and tells the error. */
 export function useGetMobileSubscriptionsWithUser(filter?: SubscriptionFilter) {
-  const list = useGetMobileSubscriptions();
+  const list = useNumberedSubscriptions();
   const { data: subscriptions, error, isPending, refetch } = list;
   const listed = (filter ? subscriptions?.filter(filters[filter]) : subscriptions) ?? [];
   const users = useReads(

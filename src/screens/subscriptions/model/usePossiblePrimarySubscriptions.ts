@@ -4,12 +4,12 @@ import type {
   FixedSubscriptions,
 } from '@/api-client/services/fixed-subscription-v2/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { withNumber } from './useNumberedSubscriptions';
 
-/** The list may hold a subscription without a number, such as one for e-mail. */
 const ownNumbers = (subscriptions: MobileSubscription[]) =>
-  subscriptions.filter(
-    ({ msisdn, roles, subscriptionType, subscriptionFamily }) =>
-      msisdn && roles.includes('USER') && subscriptionType !== 'FMBB' && subscriptionFamily !== 'PET_TRACKER',
+  withNumber(subscriptions).filter(
+    ({ roles, subscriptionType, subscriptionFamily }) =>
+      roles.includes('USER') && subscriptionType !== 'FMBB' && subscriptionFamily !== 'PET_TRACKER',
   );
 
 const ownFixedSubscriptions = ({ subscriptions = [] }: FixedSubscriptions) =>

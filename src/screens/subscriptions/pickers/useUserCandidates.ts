@@ -2,7 +2,6 @@ import {
   getGetCustomerByUserIdQueryOptions,
   getGetUserIdsQueryOptions,
   useGetLoggedInCustomer,
-  useGetMobileSubscriptions,
   useGetUserIds,
 } from '@/api-client';
 import { useReads } from '@/api-client/scheme/useRead';
@@ -12,6 +11,7 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { usePreference } from '@/core/preferences/usePreference';
 import type { RouteParams } from '@/framework/navigation/types';
 import { failureWithoutData } from '@/screens/shared/queryState';
+import { useNumberedSubscriptions } from '../model/useNumberedSubscriptions';
 
 // A user who can't be read must not delay the others.
 const query = { retry: false } as const;
@@ -22,7 +22,7 @@ const query = { retry: false } as const;
  */
 export function useUserCandidates({ excludedUserId, msisdn }: RouteParams<'UserSelectionScreen'>) {
   const self = useGetLoggedInCustomer();
-  const subscriptions = useGetMobileSubscriptions();
+  const subscriptions = useNumberedSubscriptions();
   const [addedIds] = usePreference('addedUsersForSubscriptionSelection');
   const users = useReads(
     (subscriptions.data ?? []).map(({ msisdn }) =>

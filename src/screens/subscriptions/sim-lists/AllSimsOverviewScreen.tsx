@@ -12,6 +12,7 @@ import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { describeSimcard, makeSimcardRow, sortSimcards } from '../model/sim-cards/simcardItems';
+import { withNumber } from '../model/useNumberedSubscriptions';
 import { makeNoSimcardsCard } from './makeNoSimcardsCard';
 
 interface SimGroup {
@@ -61,7 +62,9 @@ export function AllSimsOverviewScreen({
   params: { msisdn },
   navigation,
 }: ScreenProps<'AllSimsOverviewScreen'>) {
-  const subscriptions = useGetAllMobileSubscriptionsForUser(getPrefixForMsisdn(msisdn));
+  const subscriptions = useGetAllMobileSubscriptionsForUser(getPrefixForMsisdn(msisdn), {
+    query: { select: withNumber },
+  });
   const open = (number: string, { iccId = '', msisdn: simMsisdn = '' }: SubscriptionSimCard) =>
     navigation.navigate('SimCardOverviewScreen', { msisdn: number, iccId, simMsisdn });
   const rows = subscriptions.data?.map((subscription) => makeSubscription(subscription, open));
