@@ -1,7 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 
-const table = 'src/screens/Settings/licenses/gen/licensesMetadata.json';
+const table = 'src/screens/settings/licenses/gen/licensesMetadata.json';
 const read = (file) => JSON.parse(readFileSync(file, 'utf8'));
 
 /** Registries take "owner/name" and addresses for git as well; the app opens web pages only. */

@@ -36,8 +36,8 @@ test('a customer logs in, looks round, and comes back by links and messages', as
   const { queryClient } = await import('@/core/cache/queryClient');
   const navigate = navigationRef.navigate as (name: string, params?: object) => void;
   // Loads the screens' code first. Loading it later would block everything else, and requests would time out.
-  await import('@/screens/Login/screens');
-  await import('@/screens/PersonalOverview/PersonalOverview');
+  await import('@/screens/login/screens');
+  await import('@/screens/front-page/PersonalOverview');
   await import('@/screens/later');
   startUp();
 

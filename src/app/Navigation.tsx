@@ -20,7 +20,7 @@ import {
 } from '@/framework/navigation/tracking';
 import { crashReporter } from '@/platform/crashReporter';
 import { forgetPageAddresses } from '@/platform/pageAddress';
-import { AuthNavigation } from '@/screens/Login/AuthNavigation';
+import { AuthNavigation } from '@/screens/login/AuthNavigation';
 import { LoggedInNavigation } from './LoggedInNavigation';
 import { linking } from './linking';
 import { navigationTheme } from './navigationTheme';

@@ -13,8 +13,8 @@ import { useUnpaidTransactions } from '@/screens/invoices/model/useUnpaidTransac
 import {
   getOrderedNuvelProduct,
   validNuvelChildProduct,
-} from '@/screens/Security/model/products/nuvelProducts';
-import { useHasNuvelOrRadirOduz } from '@/screens/Security/model/products/useHasNuvelOrRadirOduz';
+} from '@/screens/security/model/products/nuvelProducts';
+import { useHasNuvelOrRadirOduz } from '@/screens/security/model/products/useHasNuvelOrRadirOduz';
 import { useShoppingCartItemCount } from '@/screens/shop/model/useShoppingCartState';
 
 /** What the tabs tell of their screens. Data that is missing gives no badge. */

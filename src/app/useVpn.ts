@@ -6,7 +6,7 @@ import { useEndFormerVpnLogin } from '@/access/vpn/useEndFormerVpnLogin';
 import { useSyncNetworkLists } from '@/access/vpn/useSyncNetworkLists';
 import { usePreference } from '@/core/preferences/usePreference';
 import { remoteNumber } from '@/core/remote-config/remoteConfig';
-import { useInitVpnProduct } from '@/screens/Security/model/products/useInitVpnProduct';
+import { useInitVpnProduct } from '@/screens/security/model/products/useInitVpnProduct';
 
 /** Keeps the device's VPN in line with who is logged in and what they hold. */
 export function useVpn(): void {

@@ -1,21 +1,21 @@
 import { addOnServicesRoutes } from '@/screens/add-on-services/routes';
 import { bottomSheetScreensRoutes } from '@/screens/BottomSheetScreens/routes';
-import { changeInternetSpeedRoutes } from '@/screens/ChangeInternetSpeed/routes';
-import { developerRoutes } from '@/screens/Developer/routes';
+import { developerRoutes } from '@/screens/developer/routes';
 import { deviceProgrammesRoutes } from '@/screens/device-programmes/routes';
 import { devicesAndInsuranceRoutes } from '@/screens/devices-and-insurance/routes';
-import { fixedSubscriptionRoutes } from '@/screens/FTVSubscriptionOverview/routes';
-import { inboxRoutes } from '@/screens/Inbox/routes';
+import { personalOverviewRoutes } from '@/screens/front-page/routes';
+import { inboxRoutes } from '@/screens/inbox/routes';
+import { fixedSubscriptionRoutes } from '@/screens/internet-and-tv/routes';
+import { changeInternetSpeedRoutes } from '@/screens/internet-speed/routes';
 import { invoicesRoutes } from '@/screens/invoices/routes';
-import { loginRoutes } from '@/screens/Login/routes';
+import { loginRoutes } from '@/screens/login/routes';
 import { orderFlowRoutes } from '@/screens/order-flow/routes';
-import { personalOverviewRoutes } from '@/screens/PersonalOverview/routes';
-import { securityRoutes } from '@/screens/Security/routes';
-import { settingsRoutes } from '@/screens/Settings/routes';
+import { securityRoutes } from '@/screens/security/routes';
+import { settingsRoutes } from '@/screens/settings/routes';
 import { shopRoutes } from '@/screens/shop/routes';
 import { subscriptionsRoutes } from '@/screens/subscriptions/routes';
 import { usageRoutes } from '@/screens/usage/routes';
-import { voiceMailRoutes } from '@/screens/VoiceMail/routes';
+import { voiceMailRoutes } from '@/screens/voicemail/routes';
 
 /** The routes of all screen groups. */
 export const screenRoutes = {

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { developerRoutes } from '@/screens/Developer/routes';
+import { developerRoutes } from '@/screens/developer/routes';
 import type { RouteName, ScreenProps } from './types';
 
 export type LoadScreens = () => Promise<object>;
@@ -14,10 +14,9 @@ type LaterName = Exclude<
   'PersonalOverview' | LoginName | DeveloperName | 'OrderSubscriptionStack'
 >;
 
-const loadFrontPage: LoadAll<'PersonalOverview'> = () =>
-  import('@/screens/PersonalOverview/PersonalOverview');
-const loadLogin: LoadAll<LoginName> = () => import('@/screens/Login/screens');
-const loadDeveloperScreens: LoadAll<DeveloperName> = () => import('@/screens/Developer/screens');
+const loadFrontPage: LoadAll<'PersonalOverview'> = () => import('@/screens/front-page/PersonalOverview');
+const loadLogin: LoadAll<LoginName> = () => import('@/screens/login/screens');
+const loadDeveloperScreens: LoadAll<DeveloperName> = () => import('@/screens/developer/screens');
 /** All others come together: the bundler would put what two chunks share into the start bundle. */
 export const loadLaterScreens = (() => import('@/screens/later')) satisfies LoadAll<LaterName>;
 

@@ -9,8 +9,8 @@ import type { ContentItem } from '@/framework/content/types';
 import { concatAndLocalizeRoles } from '@/framework/layouts/cards/makeFTVSubscriptionUsersCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
-import type { IdentityRow } from '@/screens/FTVSubscriptionOverview/model/getUserRoles';
-import { useBasicSubscriptionData } from '@/screens/FTVSubscriptionOverview/model/useBasicSubscriptionData';
+import type { IdentityRow } from '@/screens/internet-and-tv/model/getUserRoles';
+import { useBasicSubscriptionData } from '@/screens/internet-and-tv/model/useBasicSubscriptionData';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData } from '@/screens/shared/queryState';
 

@@ -15,7 +15,7 @@ import {
   getMillRoundedText,
   getVeltrumZarezurerLocale,
   veltrumZarezurerCategoryToIconMap,
-} from '@/screens/Security/model/products/protectionStatistics';
+} from '@/screens/security/model/products/protectionStatistics';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 
 interface Explained {

@@ -11,7 +11,7 @@ import { getTextLanguageForAPI } from '@/core/texts/getString';
 import type { ScreenSection } from '@/framework/content/types';
 import { encodeQuery } from '@/framework/navigation/urls';
 import { fetchInTime } from '@/platform/fetchInTime';
-import { getOrderedNuvelProduct } from '@/screens/Security/model/products/nuvelProducts';
+import { getOrderedNuvelProduct } from '@/screens/security/model/products/nuvelProducts';
 import { isAwaited } from '@/screens/shared/queryState';
 
 interface Hero {

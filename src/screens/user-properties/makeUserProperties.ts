@@ -4,11 +4,11 @@ import type { HandsetAgreement, HandsetEntry } from '@/api-client/services/hands
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
 import { isSameNumber } from '@/core/format/phoneNumbers';
-import { findFraudInsurance } from '@/screens/Security/model/products/findFraudInsurance';
+import { findFraudInsurance } from '@/screens/security/model/products/findFraudInsurance';
 import {
   getOrderedNuvelProduct,
   validNuvelChildProduct,
-} from '@/screens/Security/model/products/nuvelProducts';
+} from '@/screens/security/model/products/nuvelProducts';
 
 export interface SubscriptionAnalyticsInfo {
   correlationId?: string;

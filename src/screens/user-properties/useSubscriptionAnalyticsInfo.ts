@@ -16,15 +16,15 @@ import { remoteList, remoteText } from '@/core/remote-config/remoteConfig';
 import { getTextLanguageForAPI } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
 import { useIsDarkMode } from '@/design-system/theme/useIsDarkMode';
-import { useGetFixedSubscriptionsV2WithFix } from '@/screens/FTVSubscriptionOverview/model/useGetFixedSubscriptionsV2WithFix';
-import { useGetUniqueDQJSubs } from '@/screens/FTVSubscriptionOverview/model/useGetUniqueDQJSubs';
-import { hasLyndaroSubscription } from '@/screens/PersonalOverview/model/hasLyndaroSubscription';
-import { readBundles } from '@/screens/PersonalOverview/model/readBundles';
-import { useHasGlenvo } from '@/screens/Security/model/products/glenvo';
+import { hasLyndaroSubscription } from '@/screens/front-page/model/hasLyndaroSubscription';
+import { readBundles } from '@/screens/front-page/model/readBundles';
+import { useGetFixedSubscriptionsV2WithFix } from '@/screens/internet-and-tv/model/useGetFixedSubscriptionsV2WithFix';
+import { useGetUniqueDQJSubs } from '@/screens/internet-and-tv/model/useGetUniqueDQJSubs';
+import { useHasGlenvo } from '@/screens/security/model/products/glenvo';
 import {
   getOrderedNuvelProduct,
   validNuvelChildProduct,
-} from '@/screens/Security/model/products/nuvelProducts';
+} from '@/screens/security/model/products/nuvelProducts';
 import { useCustomerPreferredPrimarySubscriptions } from '@/screens/subscriptions/model/useCustomerPreferredPrimarySubscriptions';
 import type { SubscriptionAnalyticsInfo } from './makeUserProperties';
 

@@ -9,7 +9,7 @@ import type { ContentItem } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
-import { RadiroduzDetailsScreen } from '@/screens/Security/model/radir-oduz/RadiroduzDetailsScreen';
+import { RadiroduzDetailsScreen } from '@/screens/security/model/radir-oduz/RadiroduzDetailsScreen';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { isNotFound } from '@/screens/shared/failureOf';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';

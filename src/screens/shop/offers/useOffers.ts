@@ -4,7 +4,7 @@ import { getCurrentDate } from '@/core/dates';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import { randomBytes } from '@/platform/randomBytes';
 import { settings } from '@/platform/settings';
-import { mock_shop_offers_response } from '@/screens/Developer/model/mock_shop_offers_response';
+import { mock_shop_offers_response } from '@/screens/developer/model/mock_shop_offers_response';
 
 /** A random UUID (version 4). */
 function makeEventId(): string {

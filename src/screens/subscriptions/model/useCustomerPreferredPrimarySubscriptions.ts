@@ -3,7 +3,7 @@ import type { FixedSubscription } from '@/api-client/services/fixed-subscription
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { isSameNumber } from '@/core/format/phoneNumbers';
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
-import { useGetFixedSubscriptionsV2WithFix } from '@/screens/FTVSubscriptionOverview/model/useGetFixedSubscriptionsV2WithFix';
+import { useGetFixedSubscriptionsV2WithFix } from '@/screens/internet-and-tv/model/useGetFixedSubscriptionsV2WithFix';
 
 /** Until the customer chooses, `chosen` is their first voice number. Only without one does the first subscription count. */
 const findPrimarySubscription = (subscriptions: readonly MobileSubscription[] = [], chosen?: string) =>

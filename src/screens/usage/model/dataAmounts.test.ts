@@ -3,9 +3,9 @@ import type { IncludedUsage, RoamingStatus } from '@/api-client/services/mobile-
 import type { Usage, UsageCounter } from '@/api-client/services/mobile-usage/types';
 import { currentLanguage$ } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
-import { getSubscriptionUsageTexts } from '@/screens/PersonalOverview/cards/getSubscriptionUsageTexts';
-import { makeUsageSummary } from '@/screens/PersonalOverview/cards/makeUsageSummary';
-import { makeSubscription } from '@/screens/PersonalOverview/cards/testing/makeSubscription';
+import { getSubscriptionUsageTexts } from '@/screens/front-page/cards/getSubscriptionUsageTexts';
+import { makeUsageSummary } from '@/screens/front-page/cards/makeUsageSummary';
+import { makeSubscription } from '@/screens/front-page/cards/testing/makeSubscription';
 import { makeUsageCard } from '@/screens/subscriptions/subscription-overview/makeUsageCard';
 import type { SubscriptionOverview } from '@/screens/subscriptions/subscription-overview/useSubscriptionOverviewScreenDatasource';
 import { makeHomeDataCards, makeRoamingDataCards } from '../costs/makeDataCards';

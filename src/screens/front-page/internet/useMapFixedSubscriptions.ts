@@ -1,0 +1,36 @@
+import { useFindSubscriptionOrders, useGetMySubscriptions } from '@/api-client/index';
+import { usePreference } from '@/core/preferences/usePreference';
+import { useGetFixedSubscriptionsV2WithFix } from '@/screens/internet-and-tv/model/useGetFixedSubscriptionsV2WithFix';
+import { attempt } from '@/screens/shared/attempt';
+import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
+import { mapPreorders, mergeInternetSubscriptions } from './mapInternetSubscriptions';
+
+/** Internet subscriptions and ordered fibre lines. Subscriptions show even if the orders can't be read. */
+export function useMapFixedSubscriptions({ isEnabled }: { isEnabled: boolean }) {
+  const consumer = useGetMySubscriptions({ query: { enabled: isEnabled } });
+  const fixed = useGetFixedSubscriptionsV2WithFix(isEnabled);
+  const orders = useFindSubscriptionOrders({ query: { enabled: isEnabled } });
+  const [primary] = usePreference('onboardingValues');
+  const refetch = () => Promise.allSettled([consumer, fixed, orders].map(refetchOnce));
+  // Read before any return: as long as nothing of a query is read, the page is drawn at each of its changes.
+  const failures = [consumer, fixed].map(failureWithoutData);
+  // Counts at once, although the read is repeated: the rest of the page doesn't wait for that.
+  const ordersFailure = orders.failureReason ?? orders.error;
+  // Even while switched off, the queries hold what another part of the app has read.
+  if (!isEnabled)
+    return { subscriptions: [], preorders: [], isPending: false, error: null, answers: [], refetch };
+
+  const { data: subscriptions = [], error } = attempt(() =>
+    mergeInternetSubscriptions(fixed.data?.subscriptions, consumer.data, primary?.primaryFixedAddress),
+  );
+  // Without the orders, a customer who has no subscription yet would seem to have no internet.
+  const needsOrders = !subscriptions.length && !orders.data;
+  return {
+    subscriptions,
+    preorders: mapPreorders(orders.data),
+    isPending: consumer.isPending || fixed.isPending || (orders.isPending && !ordersFailure),
+    error: [...failures, needsOrders && ordersFailure].find(Boolean) ?? error,
+    answers: [consumer, fixed, orders],
+    refetch,
+  };
+}

@@ -1,0 +1,41 @@
+import glenvo from '@assets/overview/glenvo.svg';
+import { useGetSettingsForLoggedInUser } from '@/api-client/index';
+import { isOfferedUntil } from '@/core/preferences/cardExpiry';
+import { usePreference } from '@/core/preferences/usePreference';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
+import type { RouteParams } from '@/framework/navigation/types';
+import { dismissalKeys } from '../dismissals';
+import type { PromoCardResult, SubscriptionInView } from '../types';
+import { makeFrontPagePromoCard } from './makeFrontPagePromoCard';
+import { useGetGlenvoPromoCardData } from './useGetGlenvoPromoCardData';
+
+/** The promotion of the security subscription. */
+export function useGetGlenvoPromoCard(
+  subscription: SubscriptionInView | undefined,
+  openPromoScreen: (params: RouteParams<'GlenvoPromoScreen'>) => void,
+): PromoCardResult {
+  const isShown = useFeature('featureFlagShowGlenvo');
+  const { id: msisdn, subscriptionProductId: subscriptionId } = subscription ?? {};
+  const isMobile = isShown && !!msisdn && !!subscriptionId;
+  const { targetSubscription, isPending } = useGetGlenvoPromoCardData(isMobile ? subscription : undefined);
+  // The customer's settings may hold a dismissal from another phone. Read before any return: as long as nothing of a
+  // query is read, the page is drawn at each of its changes.
+  const { isPending: areSettingsPending } = useGetSettingsForLoggedInUser();
+  const [times, setTimes] = usePreference('cardExpiryTimes', true);
+  if (!isMobile || isPending) return { card: undefined, isPending };
+  const key = dismissalKeys.glenvoPromo(msisdn);
+  if (areSettingsPending || !targetSubscription || !isOfferedUntil(times[key]))
+    return { card: undefined, isPending: false };
+  const card = makeFrontPagePromoCard({
+    key: 'glenvo_promo_card',
+    imageSource: glenvo,
+    badgeLabel: getString('generic_nyhet'),
+    title: getString('PersonalOverview:glenvo_promo_card_title'),
+    description: getString('PersonalOverview:glenvo_promo_card_tagline'),
+    buttonLabel: getString('generic_read_more_about_name', { name: getString('glenvo_product_name') }),
+    buttonAction: () => openPromoScreen({ msisdn, subscriptionId }),
+    onDismiss: () => setTimes((latest) => ({ ...latest, [key]: 0 })),
+  });
+  return { card, isPending: false };
+}

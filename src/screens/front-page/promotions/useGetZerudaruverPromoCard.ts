@@ -1,0 +1,43 @@
+import rules from '@assets/overview/zerudaruver.svg';
+import { useGetMobileSubscription, useGetSettingsForLoggedInUser } from '@/api-client/index';
+import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { isOfferedUntil } from '@/core/preferences/cardExpiry';
+import { usePreference } from '@/core/preferences/usePreference';
+import { useFeature } from '@/core/remote-config/useFeature';
+import { getString } from '@/core/texts/getString';
+import { isAwaited } from '@/screens/shared/queryState';
+import { dismissalKeys } from '../dismissals';
+import type { PromoCardResult } from '../types';
+import { makeFrontPagePromoCard } from './makeFrontPagePromoCard';
+
+const selectIsCorporate = ({ isCorporate }: MobileSubscription) => !!isCorporate;
+
+/** The campaign for business subscriptions. */
+export function useGetZerudaruverPromoCard(
+  msisdn: string | undefined,
+  openPromoScreen: () => void,
+): PromoCardResult {
+  const isShown = useFeature('featureFlagShowZerudaruver') && !!msisdn;
+  const subscription = useGetMobileSubscription(msisdn && getPrefixForMsisdn(msisdn), undefined, {
+    query: { enabled: isShown, select: selectIsCorporate },
+  });
+  // The customer's settings may hold a dismissal from another phone. Read before any return: as long as nothing of a
+  // query is read, the page is drawn at each of its changes.
+  const { isPending: areSettingsPending } = useGetSettingsForLoggedInUser();
+  const [times, setTimes] = usePreference('cardExpiryTimes', true);
+  if (!isShown) return { card: undefined, isPending: false };
+  const key = dismissalKeys.zerudaruverPromo(msisdn);
+  if (areSettingsPending || !subscription.data || !isOfferedUntil(times[key]))
+    return { card: undefined, isPending: isAwaited(subscription) };
+  const card = makeFrontPagePromoCard({
+    key: 'zerudaruver_promo_card',
+    imageSource: rules,
+    title: getString('PersonalOverview:zerudaruver_promo_card_title'),
+    description: getString('PersonalOverview:zerudaruver_promo_card_tagline'),
+    buttonLabel: getString('generic_read_more'),
+    buttonAction: openPromoScreen,
+    onDismiss: () => setTimes((latest) => ({ ...latest, [key]: 0 })),
+  });
+  return { card, isPending: false };
+}

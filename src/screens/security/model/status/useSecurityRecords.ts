@@ -1,0 +1,32 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { useGetConsent } from '@/api-client/index';
+import type { DebtAlerts, DebtConsent } from '@/api-client/services/debt-management/types';
+import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
+import type { Answer } from '@/screens/shared/checkNone';
+import { refetchOld } from '@/screens/shared/queryState';
+import { useFollowNews } from '@/screens/shared/useFollowNews';
+import { useCreditAlerts } from './useCreditAlerts';
+import { useMonitoringStatus } from './useMonitoringStatus';
+
+export type SecurityRecord<Data> = Answer &
+  Pick<UseQueryResult<Data>, 'data' | 'isPending' | 'errorUpdateCount'>;
+
+/** The answers that decide a customer's security status. */
+export interface SecurityRecords {
+  monitoring: SecurityRecord<MonitoringStatus>;
+  consent: SecurityRecord<DebtConsent>;
+  /** Undefined without an active consent. */
+  alerts?: SecurityRecord<DebtAlerts>;
+}
+
+export function useSecurityRecords(isEnabled: boolean): {
+  records: SecurityRecords;
+  refetch: () => Promise<unknown>;
+} {
+  const monitoring = useMonitoringStatus(isEnabled);
+  const consent = useGetConsent({ query: { enabled: isEnabled } });
+  const alerts = useCreditAlerts(isEnabled ? consent.data : undefined);
+  const refetch = () => Promise.all([monitoring.refetch(), consent.refetch(), alerts?.refetch()]);
+  useFollowNews(() => isEnabled && Promise.all([monitoring, consent, alerts].map(refetchOld)));
+  return { records: { monitoring, consent, alerts }, refetch };
+}

@@ -1,0 +1,27 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { getGetConsentQueryKey, postConsent } from '@/api-client/index';
+import { getString } from '@/core/texts/getString';
+import { holdBriefly } from '@/screens/shared/holdChange';
+import { ConsentForm } from './ConsentForm';
+
+/** Lets the customer consent to the monitoring of their credit. */
+export function DossmarConsentScreen() {
+  const queryClient = useQueryClient();
+  return (
+    <ConsentForm
+      description="dossmar_consent_screen_description"
+      checkbox="dossmar_consent_screen_i_consent_button_title"
+      checkboxPlace="content"
+      confirm="generic_confirm"
+      send={() => postConsent()}
+      // The overview that follows mustn't ask for the consent once more, nor for its renewal: the former date is void.
+      followUp={() => holdBriefly(queryClient, getGetConsentQueryKey(), () => ({ active: true }))}
+      success={{
+        title: getString('dossmar_is_activated_title'),
+        description: getString('dossmar_is_activated_description'),
+        primaryButtonLabel: getString('dossmar_activated_see_overview_button'),
+        nextScreen: 'DossmarOverviewScreen',
+      }}
+    />
+  );
+}

@@ -1,0 +1,69 @@
+import type { QueryClient } from '@tanstack/react-query';
+import {
+  getGetAssetsQueryKey,
+  getGetLeakedAssetsByDomainQueryKey,
+  getStatusQueryKey,
+} from '@/api-client/index';
+import type { LeaksByDomain, MonitoredAsset } from '@/api-client/services/ru-ruriv/types';
+import { holdBriefly, holdChange } from '@/screens/shared/holdChange';
+import { getMatchIds } from './breachCards';
+
+/** Changes the monitored addresses, and what the status says about them. */
+export function holdAddresses(
+  client: QueryClient,
+  change: (addresses: MonitoredAsset[]) => MonitoredAsset[],
+): void {
+  holdChange(client, getGetAssetsQueryKey(), change);
+  holdBriefly(client, getStatusQueryKey(), (status) => {
+    const known = client.getQueryData(getGetAssetsQueryKey());
+    const addresses = change(known ?? []);
+    return {
+      ...status,
+      hasAssets: addresses.length > 0,
+      // While the list is unread, another address may be waiting.
+      hasUnverifiedAssets:
+        addresses.some(({ verified }) => !verified) || (!known && status.hasUnverifiedAssets),
+    };
+  });
+}
+
+/** Puts an address among the monitored ones. The service gives it an id, and writes it in its own way. */
+export function holdAddress(client: QueryClient, text: string, { verified }: { verified: boolean }): void {
+  const isSame = (address: MonitoredAsset) => address.text.toLowerCase() === text.toLowerCase();
+  holdAddresses(client, (addresses) =>
+    addresses.some(isSame)
+      ? addresses.map((address) =>
+          isSame(address) ? { ...address, verified: verified || address.verified } : address,
+        )
+      : [...addresses, { type: 'Email', text, verified }],
+  );
+}
+
+function addToArchive(archive: LeaksByDomain, leaks: LeaksByDomain): LeaksByDomain {
+  const archived = getMatchIds(archive);
+  const missing = leaks.domains.filter(({ matchIds = [] }) => matchIds.some((id) => !archived.has(id)));
+  if (!missing.length) return archive;
+  const { assets = [] } = archive;
+  const domains = new Map(archive.domains.map((domain) => [domain.sourceId, domain]));
+  for (const { matchIds = [], assetIndexes = [], ...site } of missing) {
+    const known = domains.get(site.sourceId);
+    domains.set(site.sourceId, {
+      ...site,
+      matchIds: [...(known?.matchIds ?? []), ...matchIds],
+      assetIndexes: [...(known?.assetIndexes ?? []), ...assetIndexes.map((index) => assets.length + index)],
+    });
+  }
+  return { assets: [...assets, ...(leaks.assets ?? [])], domains: [...domains.values()] };
+}
+
+/** Moves leaks from the new ones to the archive. */
+export function holdArchived(client: QueryClient, leaks: LeaksByDomain, matchIds: readonly string[]): void {
+  holdChange(client, getGetLeakedAssetsByDomainQueryKey({ read: false }), (unread) => {
+    const domains = unread.domains.filter((site) => site.matchIds?.some((id) => !matchIds.includes(id)));
+    return domains.length ? { ...unread, domains } : { assets: [], domains: [] };
+  });
+  holdChange(client, getGetLeakedAssetsByDomainQueryKey({ read: true }), (archive) =>
+    addToArchive(archive, leaks),
+  );
+  holdBriefly(client, getStatusQueryKey(), (status) => ({ ...status, hasUnreadBreaches: false }));
+}

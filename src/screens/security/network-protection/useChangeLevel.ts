@@ -1,0 +1,49 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { postProductOrder } from '@/api-client/index';
+import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { useObservable } from '@/core/useObservable';
+import { wait } from '@/core/wait';
+import { holdOrdered } from '@/screens/add-on-services/model/holdOrdered';
+import { sendNow } from '@/screens/shared/sendNow';
+import { useSendingAmong } from '@/screens/shared/useIsSending';
+import { useLastingValue } from '@/screens/shared/useLastingValue';
+import { useTellFailure } from '@/screens/shared/useTellFailure';
+
+/** Milliseconds that the service needs to activate a new level. */
+const activationTime = 5000;
+
+/** As the screens of extra services name it, which can change the level too. */
+const servicesOf = (msisdn: string) => `services of ${msisdn}`;
+
+/** Changes the level of a number. After a refusal the current level is selected again, and a snack says why. */
+export function useChangeLevel(numbers: readonly string[], familyIds: readonly number[]) {
+  const client = useQueryClient();
+  const tellFailure = useTellFailure();
+  const { sending, findIsSending } = useSendingAmong(numbers.map(servicesOf));
+  const chosenIds$ = useLastingValue<Partial<Record<string, number>>>('levels of network protection');
+  const chosenIds = useObservable(chosenIds$) ?? {};
+
+  const choose = (msisdn: string, productId: number | undefined) =>
+    chosenIds$.set({ ...chosenIds$.get(), [msisdn]: productId });
+  const order = async (msisdn: string, productId: number) => {
+    const isSending$ = findIsSending(servicesOf(msisdn));
+    if (isSending$.get()) return;
+    isSending$.set(true);
+    choose(msisdn, productId);
+    const outcome = await sendNow(client, servicesOf(msisdn), ['mobile-product'], {
+      send: () => postProductOrder(getPrefixForMsisdn(msisdn), { addProductIds: String(productId) }),
+      followUp: () => holdOrdered(client, msisdn, productId, { replacedFamilyIds: familyIds }),
+    });
+    if (outcome.status === 'failed') tellFailure([outcome.title, outcome.description]);
+    choose(msisdn, undefined);
+    if (outcome.status === 'done') await wait(activationTime);
+    isSending$.set(false);
+  };
+  return {
+    findChoice: (msisdn: string) => ({
+      chosenId: chosenIds[msisdn],
+      isOrdering: sending.includes(servicesOf(msisdn)),
+    }),
+    onOrder: (msisdn: string, productId: number) => void order(msisdn, productId),
+  };
+}

@@ -1,0 +1,33 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useTrackNotificationAction } from '@/access/analytics/events';
+import {
+  updateContactDetailsWithBelmoFromHeader,
+  useGetContactDetailsWithBelmoIdFromHeader,
+} from '@/api-client/index';
+import { useDebouncedToggle } from '@/core/useDebouncedToggle';
+import { useSend } from '@/screens/shared/useSend';
+import { holdContactDetails } from './holdContactDetails';
+import type { ContactChannel } from './makeContactCard';
+
+const fields = { sms: 'subscribingToSmsNewsLetter', email: 'subscribingToEmailNewsLetter' } as const;
+
+/** The switch for newsletters by e-mail or SMS. */
+export function useNewsletterSwitch(channel: ContactChannel) {
+  const field = fields[channel];
+  const client = useQueryClient();
+  const { data: details } = useGetContactDetailsWithBelmoIdFromHeader();
+  const track = useTrackNotificationAction('settings_profile');
+  const { isBusy, run } = useSend(`newsletter by ${channel}`, ['customers']);
+  const { value, toggle } = useDebouncedToggle({
+    initialValue: details?.[field] ?? false,
+    isSending: isBusy,
+    onToggle: (isOn) => {
+      track(channel, isOn ? 'turnOn' : 'turnOff');
+      run({
+        send: () => updateContactDetailsWithBelmoFromHeader({ [field]: isOn ? 'true' : 'false' }),
+        followUp: () => holdContactDetails(client, { [field]: isOn }),
+      });
+    },
+  });
+  return { isOn: value, toggle, isDisabled: isBusy };
+}
