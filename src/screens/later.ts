@@ -1,5 +1,4 @@
 export * from './add-on-services/screens';
-export * from './BottomSheetScreens/screens';
 export * from './device-programmes/screens';
 export * from './devices-and-insurance/screens';
 export * from './feedback/screens';

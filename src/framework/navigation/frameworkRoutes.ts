@@ -6,12 +6,6 @@ import type { RouteRecords } from './routeRecord';
 const nextScreen = text as Param<string> as Param<NextScreen>;
 
 export const frameworkRoutes = {
-  AppRouteActionSheetBottomSheetScreen: {
-    title: ({ title }) => String(title ?? ''),
-    presentation: 'sheet',
-    trackingId: 'app_route_action_sheet_bottom_sheet_screen',
-    params: { title: text, apps: data<{ name: string; scheme: string }[]>() },
-  },
   ContentNotFoundScreen: { pageTitle: 'generic_page_not_found', trackingId: 'content_not_found', path: '*' },
   FeedbackScreen: {
     presentation: 'modal',

@@ -1,12 +1,11 @@
 import { addOnServicesRoutes } from '@/screens/add-on-services/routes';
-import { bottomSheetScreensRoutes } from '@/screens/BottomSheetScreens/routes';
 import { developerRoutes } from '@/screens/developer/routes';
 import { deviceProgrammesRoutes } from '@/screens/device-programmes/routes';
 import { devicesAndInsuranceRoutes } from '@/screens/devices-and-insurance/routes';
-import { personalOverviewRoutes } from '@/screens/front-page/routes';
+import { frontPageRoutes } from '@/screens/front-page/routes';
 import { inboxRoutes } from '@/screens/inbox/routes';
-import { fixedSubscriptionRoutes } from '@/screens/internet-and-tv/routes';
-import { changeInternetSpeedRoutes } from '@/screens/internet-speed/routes';
+import { internetAndTvRoutes } from '@/screens/internet-and-tv/routes';
+import { internetSpeedRoutes } from '@/screens/internet-speed/routes';
 import { invoicesRoutes } from '@/screens/invoices/routes';
 import { loginRoutes } from '@/screens/login/routes';
 import { orderFlowRoutes } from '@/screens/order-flow/routes';
@@ -20,17 +19,16 @@ import { voiceMailRoutes } from '@/screens/voicemail/routes';
 /** The routes of all screen groups. */
 export const screenRoutes = {
   ...addOnServicesRoutes,
-  ...bottomSheetScreensRoutes,
-  ...changeInternetSpeedRoutes,
+  ...internetSpeedRoutes,
   ...developerRoutes,
   ...deviceProgrammesRoutes,
   ...devicesAndInsuranceRoutes,
-  ...fixedSubscriptionRoutes,
+  ...internetAndTvRoutes,
   ...inboxRoutes,
   ...invoicesRoutes,
   ...loginRoutes,
   ...orderFlowRoutes,
-  ...personalOverviewRoutes,
+  ...frontPageRoutes,
   ...securityRoutes,
   ...settingsRoutes,
   ...shopRoutes,

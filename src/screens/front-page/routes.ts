@@ -1,7 +1,7 @@
 import { id, optional, text } from '@/framework/navigation/params';
 import type { RouteRecords } from '@/framework/navigation/routeRecord';
 
-export const personalOverviewRoutes = {
+export const frontPageRoutes = {
   GlenvoPromoScreen: {
     pageTitle: 'glenvo_product_name',
     presentation: 'modal',

@@ -1,7 +1,7 @@
 import { id, text } from '@/framework/navigation/params';
 import type { RouteRecords } from '@/framework/navigation/routeRecord';
 
-export const fixedSubscriptionRoutes = {
+export const internetAndTvRoutes = {
   FixedChannelsOverviewScreen: { title: 'tv_fixed_channels_screen_title', params: { subscriptionId: text } },
   FixedProjectDetailsScreen: {
     title: 'generic_your_order',
@@ -21,6 +21,12 @@ export const fixedSubscriptionRoutes = {
   TVSubscriptionOverviewScreen: {
     title: 'tv_subscription_screen_title',
     trackingId: 'TV_subscription_overview',
+    params: { subscriptionId: text },
+  },
+  TVSubscriptionInfoBottomSheetScreen: {
+    title: 'generic_details',
+    presentation: 'sheet',
+    trackingId: 'tv_subscription_info_bottom_sheet',
     params: { subscriptionId: text },
   },
 } as const satisfies RouteRecords;

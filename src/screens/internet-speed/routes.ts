@@ -9,7 +9,7 @@ export interface ChosenSpeed {
   technologyType?: FixedOrderApiModelProductOrderProductTechnologyType;
 }
 
-export const changeInternetSpeedRoutes = {
+export const internetSpeedRoutes = {
   ChangeDQJInternetSpeedScreen: {
     title: 'generic_change_speed',
     trackingId: 'change_dqj_internet_speed_screen',
@@ -30,5 +30,10 @@ export const changeInternetSpeedRoutes = {
     hasLargeTitle: false,
     trackingId: 'ftv_change_internet_speed_summary',
     params: { subscriptionId: text, offerId: id, valueChain: text, product: data<ChosenSpeed>() },
+  },
+  ChangeDQJInternetSpeedBottomSheetScreen: {
+    title: 'ChangeDQJInternetSpeedBottomSheetScreen:title',
+    presentation: 'sheet',
+    trackingId: 'change_dqj_internet_speed_bottom_sheet_screen',
   },
 } as const satisfies RouteRecords;

@@ -1,3 +1,4 @@
+export { ChangeDQJInternetSpeedBottomSheetScreen } from './consumer/ChangeDQJInternetSpeedBottomSheetScreen';
 export { ChangeDQJInternetSpeedScreen } from './consumer/ChangeDQJInternetSpeedScreen';
 export { ChangeDQJInternetSpeedSummaryScreen } from './consumer/ChangeDQJInternetSpeedSummaryScreen';
 export { ChangeInternetSpeedScreen } from './fibre/ChangeInternetSpeedScreen';

@@ -18,6 +18,12 @@ const securityScreenIds = new Map<unknown, string>([
 ]);
 
 export const securityRoutes = {
+  AppRouteActionSheetBottomSheetScreen: {
+    title: ({ title }) => String(title ?? ''),
+    presentation: 'sheet',
+    trackingId: 'app_route_action_sheet_bottom_sheet_screen',
+    params: { title: text, apps: data<{ name: string; scheme: string }[]>() },
+  },
   CancelSecuritySubscriptionScreen: {
     title: 'security_subscription_cancel_screen_title',
     trackingId: 'cancel_security_subscription_screen',
@@ -203,5 +209,26 @@ export const securityRoutes = {
     title: 'zorurir_screen_title',
     trackingId: 'zorurir_overview_screen',
     params: { productOfferId: optional(number) },
+  },
+  QuizTutorialBottomSheetScreen: {
+    title: 'generic_how_it_works',
+    presentation: 'sheet',
+    trackingId: 'lirvo_quiz_tutorial_bottom_sheet_screen',
+  },
+  RadirOduzHeroInfoBottomSheetScreen: {
+    title: 'RadirOduzHeroInfoBottomSheetScreen:security_filter_info_title',
+    presentation: 'sheet',
+    trackingId: 'nuvel_zone_hero_info_screen',
+  },
+  SelectSecuritySubscriptionBottomSheetScreen: {
+    title: 'select_subscription',
+    presentation: 'sheet',
+    trackingId: 'security_screen_select_sub_bottom_sheet',
+  },
+  VeltrumZarezurerBottomSheetScreen: {
+    title: 'veltrum_zarezurer',
+    presentation: 'sheet',
+    trackingId: 'veltrum_zarezurer_bottom_sheet_screen',
+    params: { category: text },
   },
 } as const satisfies RouteRecords;

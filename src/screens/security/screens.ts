@@ -4,11 +4,15 @@ export { LirvoQuizOnboardingScreen } from './awareness/LirvoQuizOnboardingScreen
 export { LirvoQuizResultsScreen } from './awareness/LirvoQuizResultsScreen';
 export { LirvoQuizScreen } from './awareness/LirvoQuizScreen';
 export { LirvoScreen } from './awareness/LirvoScreen';
+export { QuizTutorialBottomSheetScreen } from './awareness/QuizTutorialBottomSheetScreen';
 export { TindvoArchiveScreen } from './fraud/TindvoArchiveScreen';
 export { TindvoArticleScreen } from './fraud/TindvoArticleScreen';
 export { ZerudaruverPromoScreen } from './fraud/ZerudaruverPromoScreen';
 export { ZorurirLocalInfoScreen } from './fraud/ZorurirLocalInfoScreen';
 export { GlenvoOnboardingScreen } from './glenvo/GlenvoOnboardingScreen';
+export { VeltrumZarezurerBottomSheetScreen } from './glenvo/VeltrumZarezurerBottomSheetScreen';
+export { RadirOduzHeroInfoBottomSheetScreen } from './model/radir-oduz/RadirOduzHeroInfoBottomSheetScreen';
+export { AppRouteActionSheetBottomSheetScreen } from './monitoring/AppRouteActionSheetBottomSheetScreen';
 export { DossmarConsentScreen } from './monitoring/DossmarConsentScreen';
 export { DossmarCreditDetailsScreen } from './monitoring/DossmarCreditDetailsScreen';
 export { DossmarOverviewScreen } from './monitoring/DossmarOverviewScreen';
@@ -29,6 +33,7 @@ export { OrderSecuritySubscriptionScreen } from './ordering/OrderSecuritySubscri
 export { PrimarySubscriptionScreen } from './tab/PrimarySubscriptionScreen';
 export { SecurityScreen } from './tab/SecurityScreen';
 export { SecurityServicesScreen } from './tab/SecurityServicesScreen';
+export { SelectSecuritySubscriptionBottomSheetScreen } from './tab/SelectSecuritySubscriptionBottomSheetScreen';
 export { NuvelWifiPlusNewNetworkScreen } from './wifi-protection/NuvelWifiPlusNewNetworkScreen';
 export { NuvelWifiPlusNewsScreen } from './wifi-protection/NuvelWifiPlusNewsScreen';
 export { NuvelWifiPlusOverviewScreen } from './wifi-protection/NuvelWifiPlusOverviewScreen';

@@ -1,22 +1,22 @@
 import { useState } from 'react';
-import { useLatest } from '@/api-client/second';
+import { useLatest } from '@/api-client/second/index';
 import type {
   ProtectionCategory,
   ProtectionSubcategory,
 } from '@/api-client/services/veltrum-zarezurer/types';
 import { toggleElement } from '@/core/arrays';
 import { getString } from '@/core/texts/getString';
-import type { UIIconName } from '@/design-system/icons';
+import type { UIIconName } from '@/design-system/icons/index';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackSlot } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import {
   getMillRoundedText,
   getVeltrumZarezurerLocale,
   veltrumZarezurerCategoryToIconMap,
-} from '@/screens/security/model/products/protectionStatistics';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+} from '../model/products/protectionStatistics';
 
 interface Explained {
   id: string;

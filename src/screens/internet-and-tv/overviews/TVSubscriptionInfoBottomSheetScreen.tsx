@@ -1,4 +1,4 @@
-import { useGetLoggedInCustomer } from '@/api-client';
+import { useGetLoggedInCustomer } from '@/api-client/index';
 import type { FixedSubscription } from '@/api-client/services/fixed-subscription-v2/types';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getPriceFromFixedSubscriptionv2 } from '@/core/prices';
@@ -9,10 +9,10 @@ import type { ContentItem } from '@/framework/content/types';
 import { concatAndLocalizeRoles } from '@/framework/layouts/cards/makeFTVSubscriptionUsersCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
-import type { IdentityRow } from '@/screens/internet-and-tv/model/getUserRoles';
-import { useBasicSubscriptionData } from '@/screens/internet-and-tv/model/useBasicSubscriptionData';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData } from '@/screens/shared/queryState';
+import type { IdentityRow } from '../model/getUserRoles';
+import { useBasicSubscriptionData } from '../model/useBasicSubscriptionData';
 
 const makeCanvas = (key: string, blocks: ContentItem[]) =>
   makeScreenStack(

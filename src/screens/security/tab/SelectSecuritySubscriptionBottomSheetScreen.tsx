@@ -3,10 +3,10 @@ import { getString } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
-import { useSecurityNumber } from '@/screens/security/model/useSecurityNumber';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { usePossiblePrimarySubscriptions } from '@/screens/subscriptions/model/usePossiblePrimarySubscriptions';
+import { useSecurityNumber } from '../model/useSecurityNumber';
 
 /** Chooses the number whose services the security tab shows. */
 export function SelectSecuritySubscriptionBottomSheetScreen({
