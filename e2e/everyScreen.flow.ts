@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { RouteName } from '@/framework/navigation/types';
-import type { DevicePatch } from '@/platform/device';
+import type { DevicePatch } from '@/platform/simulated-phone/device';
 import { findAccessibilityFaults } from './findAccessibilityFaults';
 import { findLayoutFaults } from './findLayoutFaults';
 import { flows } from './flow';

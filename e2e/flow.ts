@@ -1,4 +1,4 @@
-import type { DevicePatch } from '@/platform/device';
+import type { DevicePatch } from '@/platform/simulated-phone/device';
 import type { Play } from './makePlay';
 
 export type { Play };

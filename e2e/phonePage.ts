@@ -1,6 +1,6 @@
 import type { BrowserContext } from 'playwright-core';
-import type { DevicePatch, DeviceState } from '@/platform/device';
-import type { PhoneEvent } from '@/platform/phoneEvents';
+import type { DevicePatch, DeviceState } from '@/platform/simulated-phone/device';
+import type { PhoneEvent } from '@/platform/simulated-phone/phoneEvents';
 
 export type PhonePage = Awaited<ReturnType<typeof openPhonePage>>;
 

@@ -8,7 +8,7 @@ const { findBrowser } = await import('./lib/findBrowser.mjs');
 const { measure } = await import('./lib/measure.mjs');
 
 const emptyPage = '.build/emptyPage';
-await exportForWeb(emptyPage, 'e2e/emptyPage');
+await exportForWeb(emptyPage, 'e2e/empty-page');
 
 const browser = await findBrowser();
 const { listen } = await buildOperator();

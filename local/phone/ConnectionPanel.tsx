@@ -1,4 +1,4 @@
-import { device, useDevice } from '@/platform/device';
+import { device, useDevice } from '@/platform/simulated-phone/device';
 import { Choice, Panel, Switch, TextLine } from './controls';
 
 const places = {

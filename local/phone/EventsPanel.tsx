@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type PhoneEvent, sendPhoneEvent } from '@/platform/phoneEvents';
+import { type PhoneEvent, sendPhoneEvent } from '@/platform/simulated-phone/phoneEvents';
 import { Choice, Field, Panel } from './controls';
 import { pushSamples } from './pushSamples';
 

@@ -1,4 +1,4 @@
-import { type DeviceState, device, useDevice } from '@/platform/device';
+import { type DeviceState, device, useDevice } from '@/platform/simulated-phone/device';
 import type { DeviceContact, PermissionStatus } from '@/platform/types';
 import { Choice, Field, Panel, TextLine } from './controls';
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { device, useDevice } from '@/platform/device';
-import { sendPhoneEvent } from '@/platform/phoneEvents';
+import { device, useDevice } from '@/platform/simulated-phone/device';
+import { sendPhoneEvent } from '@/platform/simulated-phone/phoneEvents';
 import { resetOperator } from './operatorFaults';
 
 const addressKey = 'phone:place';

@@ -1,4 +1,4 @@
-import { device, useDevice } from '@/platform/device';
+import { device, useDevice } from '@/platform/simulated-phone/device';
 import { Choice, Panel } from './controls';
 
 const hour = 3_600_000;

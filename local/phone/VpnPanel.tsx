@@ -1,4 +1,4 @@
-import { device, useDevice } from '@/platform/device';
+import { device, useDevice } from '@/platform/simulated-phone/device';
 import type { VpnOperation } from '@/platform/types';
 import { Panel, Switch } from './controls';
 

@@ -7,8 +7,8 @@ import { navigationRef } from '@/framework/navigation/navigationRef';
 import { prefetchScreen } from '@/framework/navigation/RouteScreen';
 import { getTrackingIdentifierForRoute } from '@/framework/navigation/tracking';
 import type { AppParams } from '@/framework/navigation/types';
-import { device } from '@/platform/device';
 import { links } from '@/platform/links';
+import { device } from '@/platform/simulated-phone/device';
 import { startNavigation as start } from './testing/startNavigation';
 
 // The first test draws whole pages for the first time, which takes long beside other tests.

@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { device } from '@/platform/device';
+import { device } from '@/platform/simulated-phone/device';
 import { NullVpnService, VpnState } from './locator/VpnService';
 import { connectionType$, networkState$, useInitializeNetworkState } from './networkState';
 import { NullPermissionsService } from './permissions/PermissionsService';

@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps } from 'react-native';
 import { followPull } from './followPull';
-import { systemText } from './systemText';
+import { systemText } from './simulated-phone/systemText';
 
 /** How far the content is pulled until it refreshes. */
 const pullToRefresh = 64;

@@ -1,4 +1,4 @@
-import { simulatedAppState } from './simulatedAppState';
+import { simulatedAppState } from './simulated-phone/simulatedAppState';
 import type { AppStateService } from './types';
 
 export const appStateService: AppStateService = simulatedAppState;

@@ -1,4 +1,4 @@
-import { device } from './device';
+import { device } from './simulated-phone/device';
 
 /** Milliseconds since the epoch; follows the phone page's clock offset. */
 export const now = () => Date.now() + device.get().clockOffset;

@@ -1,7 +1,7 @@
-import { device } from './device';
 import { withPhoneNumber } from './phoneNumbers';
-import { openSystemDialog } from './systemDialog';
-import { systemText } from './systemText';
+import { device } from './simulated-phone/device';
+import { openSystemDialog } from './simulated-phone/systemDialog';
+import { systemText } from './simulated-phone/systemText';
 import type { Contacts } from './types';
 
 async function getAll() {

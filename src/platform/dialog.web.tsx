@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { closeSystemDialogs, openSystemDialog } from './systemDialog';
+import { closeSystemDialogs, openSystemDialog } from './simulated-phone/systemDialog';
 import type { ShowDialog } from './types';
 
 export const showDialog: ShowDialog = (title, message, buttons, options) =>

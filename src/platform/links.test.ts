@@ -1,5 +1,5 @@
-import { device } from './device';
 import { links } from './links';
+import { device } from './simulated-phone/device';
 
 let open: jest.SpyInstance;
 beforeEach(() => {

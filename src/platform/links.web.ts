@@ -1,15 +1,15 @@
 import { appScheme, mayOpen, schemeOf } from './addresses';
-import { device } from './device';
 import { emitter } from './emitter';
 import { randomUuid } from './hash';
 import { localTexts } from './localTexts';
 import { openTab } from './openTab';
 import { otherApps } from './otherApps';
-import { onPhoneEvent } from './phoneEvents';
 import { recorder } from './recorder';
-import { simulatedAppState } from './simulatedAppState';
-import { openSystemDialog } from './systemDialog';
-import { systemText } from './systemText';
+import { device } from './simulated-phone/device';
+import { onPhoneEvent } from './simulated-phone/phoneEvents';
+import { simulatedAppState } from './simulated-phone/simulatedAppState';
+import { openSystemDialog } from './simulated-phone/systemDialog';
+import { systemText } from './simulated-phone/systemText';
 import type { LinkService } from './types';
 
 const incoming = emitter<string>();

@@ -1,4 +1,4 @@
-import { device } from './device';
+import { device } from './simulated-phone/device';
 import type { Location } from './types';
 
 export const location: Location = {

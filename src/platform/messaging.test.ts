@@ -1,4 +1,4 @@
-import type { PhoneEvent } from './phoneEvents';
+import type { PhoneEvent } from './simulated-phone/phoneEvents';
 
 const message = {
   messageId: '1',
@@ -17,7 +17,7 @@ async function start() {
         listeners.add(listener);
     },
   });
-  const { device } = await import('./device');
+  const { device } = await import('./simulated-phone/device');
   const { messaging } = await import('./messaging');
   const { appStateService } = await import('./appState');
   device.set({ permissions: { notifications: 'granted' } });

@@ -1,11 +1,11 @@
-import { device } from './device';
 import { emitter } from './emitter';
 import { randomUuid } from './hash';
 import { localTexts } from './localTexts';
-import { showNotificationBanner } from './notificationBanner';
-import { onPhoneEvent } from './phoneEvents';
 import { recorder } from './recorder';
-import { simulatedAppState } from './simulatedAppState';
+import { device } from './simulated-phone/device';
+import { showNotificationBanner } from './simulated-phone/notificationBanner';
+import { onPhoneEvent } from './simulated-phone/phoneEvents';
+import { simulatedAppState } from './simulated-phone/simulatedAppState';
 import type { DeliveredMessage, Messaging } from './types';
 
 const texts = localTexts('push:');

@@ -1,7 +1,7 @@
 import { assertWebAddress } from './addresses';
-import { device } from './device';
 import { openLogin } from './openLogin';
 import { openTab } from './openTab';
+import { device } from './simulated-phone/device';
 import { NativeError, type NativeUtilModule } from './types';
 
 export const nativeUtilModule: NativeUtilModule = {

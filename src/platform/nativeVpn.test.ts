@@ -1,5 +1,5 @@
-import { device } from './device';
 import { nativeVpnModule as vpn } from './nativeVpn';
+import { device } from './simulated-phone/device';
 import type { VpnOperation } from './types';
 
 let states: number[] = [];

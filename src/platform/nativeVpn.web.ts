@@ -1,6 +1,6 @@
 import { now } from './clock';
-import { device, simulatedDeviceId } from './device';
 import { emitter } from './emitter';
+import { device, simulatedDeviceId } from './simulated-phone/device';
 import { NativeError, type NativeVpnModule, type VpnOperation } from './types';
 
 const states = { invalid: 0, connecting: 1, connected: 2, disconnecting: 3, disconnected: 4 };

@@ -1,5 +1,5 @@
-import { device } from './device';
-import { failRequestsWhileOffline } from './simulatedOffline';
+import { device } from './simulated-phone/device';
+import { failRequestsWhileOffline } from './simulated-phone/simulatedOffline';
 import type { NetworkInfo, NetworkService } from './types';
 
 let readsName = false;

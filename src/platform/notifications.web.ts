@@ -1,10 +1,10 @@
-import { askPermission } from './askPermission';
-import { device } from './device';
 import { emitter } from './emitter';
 import { randomUuid } from './hash';
-import { removeNotificationBanners, showNotificationBanner } from './notificationBanner';
 import { recorder } from './recorder';
-import { simulatedAppState } from './simulatedAppState';
+import { askPermission } from './simulated-phone/askPermission';
+import { device } from './simulated-phone/device';
+import { removeNotificationBanners, showNotificationBanner } from './simulated-phone/notificationBanner';
+import { simulatedAppState } from './simulated-phone/simulatedAppState';
 import type { AuthorizationStatus, NotificationEvent, Notifications, PermissionStatus } from './types';
 
 const statuses: Record<PermissionStatus, AuthorizationStatus> = {

@@ -1,4 +1,4 @@
-import { systemText } from './systemText';
+import { systemText } from './simulated-phone/systemText';
 import { NativeError } from './types';
 
 const style = (element: HTMLElement, text: string) => {

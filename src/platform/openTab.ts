@@ -1,5 +1,5 @@
-import { openSystemDialog } from './systemDialog';
-import { systemText } from './systemText';
+import { openSystemDialog } from './simulated-phone/systemDialog';
+import { systemText } from './simulated-phone/systemText';
 
 /**
  * Opens a web page in a tab of its own. Safari blocks the tab if an answer of a service was awaited since the press; the

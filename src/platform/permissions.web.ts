@@ -1,8 +1,8 @@
-import { askPermission } from './askPermission';
-import { device } from './device';
-import { simulatedAppState } from './simulatedAppState';
-import { openSystemDialog } from './systemDialog';
-import { systemText } from './systemText';
+import { askPermission } from './simulated-phone/askPermission';
+import { device } from './simulated-phone/device';
+import { simulatedAppState } from './simulated-phone/simulatedAppState';
+import { openSystemDialog } from './simulated-phone/systemDialog';
+import { systemText } from './simulated-phone/systemText';
 import type { Permissions } from './types';
 
 const kinds = ['contacts', 'location', 'notifications'] as const;

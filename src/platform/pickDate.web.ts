@@ -1,5 +1,5 @@
-import { openSystemDialog } from './systemDialog';
-import { systemText } from './systemText';
+import { openSystemDialog } from './simulated-phone/systemDialog';
+import { systemText } from './simulated-phone/systemText';
 import type { PickDate } from './types';
 
 const two = (value: number) => String(value).padStart(2, '0');

@@ -1,8 +1,8 @@
 import { clipboard } from './clipboard';
 import { fileName } from './fileName';
 import { recorder } from './recorder';
-import { openSystemDialog } from './systemDialog';
-import { systemText } from './systemText';
+import { openSystemDialog } from './simulated-phone/systemDialog';
+import { systemText } from './simulated-phone/systemText';
 import type { Share } from './types';
 
 export const share: Share = {

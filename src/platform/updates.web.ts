@@ -1,4 +1,4 @@
-import { device } from './device';
+import { device } from './simulated-phone/device';
 import type { Updates } from './types';
 
 /** A browser always loads the newest build; the simulated phone may say otherwise. */

@@ -1,5 +1,5 @@
 import type { VpnDevices, VpnToken } from '@/api-client/services/vpn/types';
-import { simulatedDeviceId } from '@/platform/device';
+import { simulatedDeviceId } from '@/platform/simulated-phone/device';
 import { on } from '../api/on';
 import { notFound, refuse } from '../api/refuse';
 import { radirOduzId } from '../catalogue/extras';

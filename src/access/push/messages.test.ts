@@ -1,8 +1,8 @@
 import { queryClient } from '@/core/cache/queryClient';
-import { device } from '@/platform/device';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { recorder } from '@/platform/recorder';
-import { simulatedAppState } from '@/platform/simulatedAppState';
+import { device } from '@/platform/simulated-phone/device';
+import { simulatedAppState } from '@/platform/simulated-phone/simulatedAppState';
 import type { DeliveredMessage } from '@/platform/types';
 import { handleEventMessage, handleRemoteMessage, keepShownMessage } from './handleRemoteMessage';
 import {

@@ -1,8 +1,8 @@
 import { type VpnProduct, VpnState } from '@/core/locator/VpnService';
-import { device } from '@/platform/device';
 import { files } from '@/platform/files';
 import { nativeVpnModule as native } from '@/platform/nativeVpn';
 import { recorder } from '@/platform/recorder';
+import { device } from '@/platform/simulated-phone/device';
 import { logVPNErrorsFromAndroid } from './logVPNErrorsFromAndroid';
 import { NativeVpnService } from './NativeVpnService';
 import { vpnStateName, vpnStateString } from './vpnState';

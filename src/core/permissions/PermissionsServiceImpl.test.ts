@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react';
-import { device } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
-import { simulatedAppState } from '@/platform/simulatedAppState';
+import { device } from '@/platform/simulated-phone/device';
+import { simulatedAppState } from '@/platform/simulated-phone/simulatedAppState';
 import { PermissionsServiceImpl } from './PermissionsServiceImpl';
 
 const comeBack = () => {

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
-import { device } from '@/platform/device';
+import { device } from '@/platform/simulated-phone/device';
 import { useDismissCard } from './useDismissCard';
 import { usePreference } from './usePreference';
 

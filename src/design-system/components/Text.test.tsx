@@ -1,7 +1,7 @@
 import { act, cleanup, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { PixelRatio } from 'react-native';
-import { device } from '@/platform/device';
+import { device } from '@/platform/simulated-phone/device';
 import { KvadraProvider } from '../theme/KvadraProvider';
 import { getTextStyle, Text, type TextProps } from './Text';
 

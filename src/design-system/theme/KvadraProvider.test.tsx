@@ -1,5 +1,5 @@
 import { act, render } from '@testing-library/react';
-import { device } from '@/platform/device';
+import { device } from '@/platform/simulated-phone/device';
 import { type Kvadra, KvadraProvider, type ThemeMode, useKvadra } from './KvadraProvider';
 
 let kvadra: Kvadra;

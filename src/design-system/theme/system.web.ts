@@ -1,5 +1,5 @@
 import { createContext, useContext, useSyncExternalStore } from 'react';
-import { useDevice } from '@/platform/device';
+import { useDevice } from '@/platform/simulated-phone/device';
 
 /** Enlarges a part of the page on its own, so that text sizes can be seen side by side. */
 export const FontScaleContext = createContext<number | undefined>(undefined);

@@ -4,7 +4,7 @@ import { millisecondsInMinute } from 'date-fns/constants';
 import { getGetAllProductsQueryKey } from '@/api-client';
 import { isEqual } from '@/core/preferences/isEqual';
 import { appStateService } from '@/platform/appState';
-import { simulatedAppState } from '@/platform/simulatedAppState';
+import { simulatedAppState } from '@/platform/simulated-phone/simulatedAppState';
 import { usePayInApp } from '@/screens/invoices/model/payments/usePayInApp';
 import { acceptTerms, isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';

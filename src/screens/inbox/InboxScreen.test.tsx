@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { handleRemoteMessage } from '@/access/push/handleRemoteMessage';
 import { readMessages, type StoredRemoteMessage } from '@/access/push/messageStore';
-import { device } from '@/platform/device';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { simulatedAppState } from '@/platform/simulatedAppState';
+import { device } from '@/platform/simulated-phone/device';
+import { simulatedAppState } from '@/platform/simulated-phone/simulatedAppState';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type ArrivingRequest, neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { InboxScreen } from './InboxScreen';

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react';
-import { device } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
+import { device } from '@/platform/simulated-phone/device';
 import { isChecked, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { PermissionSettingsScreen } from './PermissionSettingsScreen';

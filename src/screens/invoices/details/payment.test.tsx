@@ -4,7 +4,7 @@ import type { InvoicePayment } from '@/api-client/services/payment-connect/types
 import { getCurrentDate } from '@/core/dates';
 import type { StartedPayment } from '@/core/preferences/schema';
 import { wait } from '@/core/wait';
-import { simulatedAppState } from '@/platform/simulatedAppState';
+import { simulatedAppState } from '@/platform/simulated-phone/simulatedAppState';
 import { isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp, waysToLeave } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';

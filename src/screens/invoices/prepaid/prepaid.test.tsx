@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react';
-import { device } from '@/platform/device';
-import { simulatedAppState } from '@/platform/simulatedAppState';
+import { device } from '@/platform/simulated-phone/device';
+import { simulatedAppState } from '@/platform/simulated-phone/simulatedAppState';
 import { acceptTerms, fill, isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp, setDevice, waysToLeave } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';

@@ -1,5 +1,5 @@
 import { renderHook, waitFor } from '@testing-library/react';
-import { device } from '@/platform/device';
+import { device } from '@/platform/simulated-phone/device';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { useKaltorValues, useYsmerStatus } from './partnerApps';
 

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { device } from '@/platform/device';
+import { device } from '@/platform/simulated-phone/device';
 import { press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';

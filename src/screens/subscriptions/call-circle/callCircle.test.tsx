@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { getGetMobileSubscriptionQueryKey } from '@/api-client';
-import { device } from '@/platform/device';
+import { device } from '@/platform/simulated-phone/device';
 import type { DeviceContact } from '@/platform/types';
 import { fill, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';

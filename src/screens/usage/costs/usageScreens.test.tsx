@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import type { UnbilledUsageRecord } from '@/api-client/services/mobile-usage/types';
 import { wait } from '@/core/wait';
-import { device } from '@/platform/device';
+import { device } from '@/platform/simulated-phone/device';
 import { press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';

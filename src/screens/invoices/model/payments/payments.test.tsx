@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react';
 import { millisecondsInHour } from 'date-fns/constants';
 import type { StartedPayment } from '@/core/preferences/schema';
-import { simulatedAppState } from '@/platform/simulatedAppState';
+import { simulatedAppState } from '@/platform/simulated-phone/simulatedAppState';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { Answers } from '@/screens/shared/testing/serveAnswers';
 

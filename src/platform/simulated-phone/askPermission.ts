@@ -1,7 +1,7 @@
+import type { PermissionStatus } from '../types';
 import { type DeviceState, device } from './device';
 import { openSystemDialog } from './systemDialog';
 import { systemText } from './systemText';
-import type { PermissionStatus } from './types';
 
 type Kind = keyof DeviceState['permissions'];
 const questions = {

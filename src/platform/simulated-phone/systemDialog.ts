@@ -1,7 +1,7 @@
+import { noteAppearance } from '../timeInSight';
+import type { DialogButton } from '../types';
 import { device } from './device';
 import { systemText } from './systemText';
-import { noteAppearance } from './timeInSight';
-import type { DialogButton } from './types';
 
 export interface SystemDialog {
   title: string;

@@ -1,10 +1,10 @@
 import { screen } from '@testing-library/dom';
+import { showDialog } from '../dialog';
+import { pickDate } from '../pickDate';
+import { shownFor } from '../timeInSight';
 import { askPermission } from './askPermission';
 import { device } from './device';
-import { showDialog } from './dialog';
-import { pickDate } from './pickDate';
 import { closeSystemDialogs } from './systemDialog';
-import { shownFor } from './timeInSight';
 
 const shown = () => document.querySelector('dialog');
 const titles = () => [...document.querySelectorAll('dialog h2')].map(({ textContent }) => textContent);

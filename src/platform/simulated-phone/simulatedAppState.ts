@@ -1,7 +1,7 @@
-import { emitter } from './emitter';
+import { emitter } from '../emitter';
+import type { AppStateStatus } from '../types';
 import { showHomeScreen } from './homeScreen';
 import { onPhoneEvent } from './phoneEvents';
-import type { AppStateStatus } from './types';
 
 const changes = emitter<AppStateStatus>();
 let inBackground = false;

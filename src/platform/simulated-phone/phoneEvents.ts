@@ -1,4 +1,4 @@
-import type { DeliveredMessage, Unsubscribe } from './types';
+import type { DeliveredMessage, Unsubscribe } from '../types';
 
 /** What the phone page tells the app, beside the device record. */
 export type PhoneEvent =

@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
-import { browserStore } from './browserStore';
-import { emitter } from './emitter';
-import { localTexts } from './localTexts';
-import type { DeviceContact, PermissionStatus, Unsubscribe, VpnOperation } from './types';
+import { browserStore } from '../browserStore';
+import { emitter } from '../emitter';
+import { localTexts } from '../localTexts';
+import type { DeviceContact, PermissionStatus, Unsubscribe, VpnOperation } from '../types';
 
 /** What the browser can't do itself: the phone page, the app and all tests read and set this one record. */
 export interface DeviceState {
