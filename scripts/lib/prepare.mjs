@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { existsSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { isDeepStrictEqual } from 'node:util';
 
@@ -39,7 +39,16 @@ export function prepare() {
   if (locked && isInstalled()) return;
   console.log('Installing packages, which takes a minute the first time …');
   // Without its list npm was interrupted, and would take a package with half its files for a whole one.
-  if (!existsSync(installed)) rmSync('node_modules', { recursive: true, force: true });
+  const list = existsSync(installed) && readFileSync(installed);
+  if (!list) rmSync('node_modules', { recursive: true, force: true });
+  // npm would write into the same file, which copies of the folder made of hard links share.
+  rmSync(installed, { force: true });
   const options = ['--loglevel=error', ...(locked ? ['--no-save'] : [])];
-  execFileSync('npm', ['install', ...options], { stdio: ['ignore', 'ignore', 'inherit'] });
+  try {
+    execFileSync('npm', ['install', ...options], { stdio: ['ignore', 'ignore', 'inherit'] });
+  } catch (error) {
+    // Without network, for example, npm leaves the packages as they were.
+    if (list) writeFileSync(installed, list);
+    throw error;
+  }
 }
