@@ -237,6 +237,18 @@ test('an invoice can be paid where the service answers that it knows no payments
   await waitFor(() => expect(isDisabled('Pay invoice')).toBe(false));
 });
 
+test('an invoice is paid once, too, where the service writes its amounts as texts', async () => {
+  const amounts = { originalAmount: '1000.00', remainingAmount: '900.00' };
+  const { preferences, show, writes } = makeTestApp(answerWith(amounts));
+  show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  await press('Pay invoice');
+  await waitFor(() => expect(writes[0]?.[1]).toMatchObject({ amount: 'NOK 900.00' }));
+  await screen.findByText('Started');
+  // The follower has read it.
+  await wait(100);
+  expect(preferences.get('payments')).toMatchObject([{ amount: 900, progress: 'open' }]);
+});
+
 test('an employer’s invoice isn’t paid twice by who comes back without the link', async () => {
   const { answers, client, show, visits, writes } = makeTestApp(answerWith({ userIsPayer: false }));
   client.setQueryData(['/invoices/v1/transactions'], answers[bills]);

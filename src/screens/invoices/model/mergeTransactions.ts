@@ -26,12 +26,19 @@ export type MergedTransaction =
 /** Local midnight at the start of a month, in milliseconds since 1970, to what belongs to it; newest first. */
 export type TransactionMonths = ReadonlyMap<number, readonly MergedTransaction[]>;
 
-const asInvoice = (record: MobileInvoice): MobileTransaction => ({
+/** The services may write an amount as a text, "50.00". */
+const readAmounts = <T extends { originalAmount?: number; remainingAmount?: number }>(record: T): T => ({
   ...record,
+  originalAmount: record.originalAmount && Number(record.originalAmount),
+  remainingAmount: record.remainingAmount && Number(record.remainingAmount),
+});
+
+const asInvoice = (record: MobileInvoice): MobileTransaction => ({
+  ...readAmounts(record),
   internalType: 'invoice',
 });
 const asCreditMemo = (record: MobileCreditMemo): MobileTransaction => ({
-  ...record,
+  ...readAmounts(record),
   internalType: 'creditMemo',
 });
 const asReceipt = (record: VippsReceipt): MobileTransaction => ({
@@ -54,7 +61,7 @@ function toDate(value: Date | string | undefined): Date | undefined {
 export const fromFixedTransactions = (transactions: FixedTransaction[]) =>
   transactions.map(
     (record): MergedTransaction => ({
-      ...record,
+      ...readAmounts(record),
       invoiceId: String(record.invoiceId),
       invoiceDate: toDate(record.invoiceDate),
       dueDate: toDate(record.dueDate),

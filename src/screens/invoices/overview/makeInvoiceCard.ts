@@ -54,10 +54,7 @@ function getDetails(transaction: MergedTransaction): Details {
     case 'creditMemo':
     case 'ftvCreditMemo':
       return {
-        // The service may write them as texts, and "0.00" is nothing either.
-        details: formatKronerAndOre(
-          Number(transaction.remainingAmount) || Number(transaction.originalAmount) || 0,
-        ),
+        details: formatKronerAndOre(transaction.remainingAmount || transaction.originalAmount || 0),
         state: isSettled(transaction) ? 'success' : 'info',
         hideIcon: isSettled(transaction),
       };

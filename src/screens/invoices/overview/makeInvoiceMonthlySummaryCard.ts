@@ -18,8 +18,7 @@ function sumUp(items: readonly MergedTransaction[]): string | undefined {
     const isCounted =
       (internalType === 'ftvInvoice' && item.userIsPayer !== false) ||
       (internalType === 'invoice' && item.userIsPayer);
-    // The service may write it as a text.
-    return isCounted ? [Number(item.originalAmount) || 0] : [];
+    return isCounted ? [item.originalAmount || 0] : [];
   });
   return amounts.length ? formatKronerAndOre(amounts.reduce((total, amount) => total + amount)) : undefined;
 }

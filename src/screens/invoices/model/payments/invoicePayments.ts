@@ -5,6 +5,7 @@ import {
 } from '@/api-client';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import { isNotFound } from '@/screens/shared/failureOf';
+import { findTransaction } from '../mergeTransactions';
 import { getPaymentState, mayBePaid } from './getPaymentState';
 import type { PaymentKind } from './paymentKinds';
 
@@ -19,12 +20,12 @@ export const invoicePayments: PaymentKind = {
   outdated: ['invoices', 'payment-connect'],
   /** Only the bill tells for certain: payments have no amounts, and those for an employer's invoice can't be read. */
   read: async ({ id, amount }, queryClient) => {
-    const { invoices } = await queryClient.fetchQuery({
+    const bills = await queryClient.fetchQuery({
       ...getGetAllTransactionsForACustomerQueryOptions(),
       staleTime: 0,
     });
-    const invoice = invoices.find(({ invoiceId }) => invoiceId === id);
-    if (!invoice) return { state: 'open' };
+    const invoice = findTransaction(bills, id);
+    if (invoice?.internalType !== 'invoice') return { state: 'open' };
     if (invoice.remainingAmount !== amount) return { state: 'done' };
     const payments = invoice.userIsPayer && invoice.kid ? await readPayments(invoice.kid) : [];
     // The invoice's page goes by them until it has read them itself.
