@@ -57,6 +57,11 @@ test.each<[string, PaymentState, { payments?: InvoicePayment[]; started?: Starte
     'on its way',
     { payments: [payment('COMPLETED', 120)], started: begun('ended') },
   ],
+  [
+    'it does so to who came back without the link',
+    'on its way',
+    { payments: [payment('SALE')], started: begun('open') },
+  ],
   ['the payment has failed', 'to pay', { payments: [payment('SALE_FAILED', 5)], started: begun('ended') }],
   ['the payment is still open', 'to pay', { payments: [payment('OPEN', 5)], started: begun('ended') }],
   [

@@ -40,7 +40,7 @@ export const isPayable = (invoice: MobileInvoice): invoice is PayableInvoice =>
 
 /** Any other status may mean "finished": the service may not call that "CLOSED". */
 const isUnfinished = ({ status }: InvoicePayment) =>
-  /^(OPEN|STARTED|IN_PROGRESS)$|FAILED|CANCELLED|REJECTED/.test(status);
+  /^(OPEN|STARTED|IN_PROGRESS)$|FAILED|CANCELLED|REJECTED|EXPIRED/.test(status);
 
 /**
  * Combines what the bill, the payments for it and the customer's own payment here tell. The service lists payments to
@@ -64,6 +64,8 @@ export function getPaymentState({ invoice, payments, started }: KnownOfPayment):
   const isPartlyPaid = invoice.remainingAmount < (invoice.originalAmount ?? 0);
   const isOfLastHour = (startTime?: Date) => now - Number(startTime ?? 0) < millisecondsInHour;
   if (has('CLOSED', isPartlyPaid ? isOfLastHour : isOfLastWeek)) return 'paid';
+  if (payments.some((payment) => !isUnfinished(payment) && isOfLastHour(payment.startTime)))
+    return 'on its way';
 
   // By now the service lists the customer's own payment: with none finished, nothing was paid.
   const mayBeFinished = !invoice.userIsPayer || !payments.every(isUnfinished);
