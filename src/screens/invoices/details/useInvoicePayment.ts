@@ -120,8 +120,7 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
 
   // A bill may show a payment only days later, and mustn't read "Unpaid" while the payments are read again. Their last
   // answer tells whether it came to nothing.
-  const hasEnded = started?.progress === 'ended' && started.amount === remainingAmount;
-  const wasPaid = hasEnded && (lastState === 'unknown' ? source?.isFetching : mayBePaid(lastState));
+  const wasPaid = started?.progress === 'ended' && started.amount === remainingAmount && mayBePaid(lastState);
   const isAwaited = state === 'unknown' && wasPaid && !source?.error;
   return { state: isAwaited ? 'on its way' : state, problem, isBusy, pay, source, refetch };
 }
