@@ -58,8 +58,8 @@ test.each<[string, PaymentState, { payments?: InvoicePayment[]; started?: Starte
     { payments: [payment('COMPLETED', 120)], started: begun('ended') },
   ],
   [
-    'it does so to who came back without the link',
-    'on its way',
+    'it does so for a customer who came back without the link',
+    'paid',
     { payments: [payment('SALE')], started: begun('open') },
   ],
   ['the payment has failed', 'to pay', { payments: [payment('SALE_FAILED', 5)], started: begun('ended') }],

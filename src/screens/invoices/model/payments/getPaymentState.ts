@@ -38,7 +38,10 @@ export const isPayable = (invoice: MobileInvoice): invoice is PayableInvoice =>
   Number(invoice.remainingAmount) > 0 &&
   (invoice.status === 'OPEN' || invoice.status === 'PARTIALLY_PAID');
 
-/** Any other status may mean "finished": the service may not call that "CLOSED". */
+/** The service's words for a payment that is complete. */
+const finished = ['CLOSED', 'SALE', 'RESERVED'];
+
+/** A word that is in neither list may mean "finished" too. */
 const isUnfinished = ({ status }: InvoicePayment) =>
   /^(OPEN|STARTED|IN_PROGRESS)$|FAILED|CANCELLED|REJECTED|EXPIRED/.test(status);
 
@@ -54,18 +57,16 @@ export function getPaymentState({ invoice, payments, started }: KnownOfPayment):
   if (!payments) return progress === 'pending' ? 'on its way' : 'unknown';
 
   const now = getCurrentDate().getTime();
-  const has = (wanted: string, isRecent: (startTime: Date | undefined) => boolean) =>
-    payments.some(({ status, startTime }) => status === wanted && isRecent(startTime));
+  const has = (wanted: readonly string[], isRecent: (startTime: Date | undefined) => boolean) =>
+    payments.some(({ status, startTime }) => wanted.includes(status) && isRecent(startTime));
   // Nothing is booked on weekends and holidays. One without a time may have begun just now.
   const isOfLastWeek = (startTime = new Date(now)) => now - startTime.getTime() < millisecondsInWeek;
-  if (has('IN_PROGRESS', isOfLastWeek)) return 'on its way';
+  if (has(['IN_PROGRESS'], isOfLastWeek)) return 'on its way';
 
   // On an invoice that is paid in part, a finished payment is mostly the part that has been subtracted.
   const isPartlyPaid = invoice.remainingAmount < (invoice.originalAmount ?? 0);
   const isOfLastHour = (startTime?: Date) => now - Number(startTime ?? 0) < millisecondsInHour;
-  if (has('CLOSED', isPartlyPaid ? isOfLastHour : isOfLastWeek)) return 'paid';
-  if (payments.some((payment) => !isUnfinished(payment) && isOfLastHour(payment.startTime)))
-    return 'on its way';
+  if (has(finished, isPartlyPaid ? isOfLastHour : isOfLastWeek)) return 'paid';
 
   // By now the service lists the customer's own payment: with none finished, nothing was paid.
   const mayBeFinished = !invoice.userIsPayer || !payments.every(isUnfinished);
