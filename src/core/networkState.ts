@@ -27,11 +27,11 @@ function handleReport({ type, isConnected, ssid }: NetworkInfo): void {
     isNotOnWifi: !isOnWifi,
     ...(isOnWifi && ssid && { networkName: ssid }),
   };
-  const held = networkState$.get();
+  const current = networkState$.get();
   const isSame =
-    next.isConnected === held.isConnected &&
-    next.isNotOnWifi === held.isNotOnWifi &&
-    next.networkName === held.networkName;
+    next.isConnected === current.isConnected &&
+    next.isNotOnWifi === current.isNotOnWifi &&
+    next.networkName === current.networkName;
   if (!isSame) networkState$.set(next);
   connectionType$.set(type);
   // Paused retries and writes go on once there is a network again.

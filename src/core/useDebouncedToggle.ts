@@ -27,15 +27,15 @@ export function useDebouncedToggle({
   const value = unconfirmed?.value ?? initialValue;
   const settled = useDebounce(unconfirmed);
   /** The value that was sent last, until the service confirms it or the time is up. */
-  const told = useRef<boolean>(undefined);
+  const lastSent = useRef<boolean>(undefined);
   const endWaiting = () => {
-    told.current = undefined;
+    lastSent.current = undefined;
     setUnconfirmed(undefined);
   };
 
   const sendTap = useEffectEvent(() => {
-    if (!unconfirmed?.isTap || unconfirmed.value === (told.current ?? initialValue)) return;
-    told.current = unconfirmed.value;
+    if (!unconfirmed?.isTap || unconfirmed.value === (lastSent.current ?? initialValue)) return;
+    lastSent.current = unconfirmed.value;
     onToggle(unconfirmed.value);
   });
   useEffect(() => {

@@ -44,7 +44,7 @@ export function useFetchedCode<Code>(load: Load<Code>, onError?: (error: unknown
       missing.add(load);
       setFailure({ error });
     };
-    if (!code) fetchCode(load).then((come) => setCode(() => come), onError ?? fail);
+    if (!code) fetchCode(load).then((loaded) => setCode(() => loaded), onError ?? fail);
   }, [code, load, onError]);
   if (failure) throw failure.error;
   return code;

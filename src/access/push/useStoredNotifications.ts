@@ -26,13 +26,13 @@ type StoredNotifications = [
 ];
 
 /** As last read; the header and the inbox show the same list. */
-const held$ = valueHolder<readonly StoredRemoteMessage[]>([]);
+const allMessages$ = valueHolder<readonly StoredRemoteMessage[]>([]);
 /** True while the messages can't be read, which is not the same as having none. */
 export const hasReadFailed$ = valueHolder(false);
 
 export async function readStoredNotifications(): Promise<void> {
   try {
-    held$.set(await readMessages());
+    allMessages$.set(await readMessages());
     hasReadFailed$.set(false);
   } catch (error) {
     captureException(error);
@@ -44,8 +44,8 @@ export async function readStoredNotifications(): Promise<void> {
 export function useStoredNotifications(): StoredNotifications {
   const [auth] = usePreference('auth');
   const customer = customerOf(auth);
-  const held = useObservable(held$);
-  const messages = held.filter((message) => message.customer === customer);
+  const allMessages = useObservable(allMessages$);
+  const messages = allMessages.filter((message) => message.customer === customer);
   useEffect(() => {
     const read = () => void readStoredNotifications();
     read();

@@ -44,7 +44,7 @@ export class InMemoryPreferenceStore implements PreferenceStore {
 const defaultOf = <K extends PreferenceKey>(key: K) => parsePreference(key, undefined);
 
 /** The app changes these on this device alone: what the service has of them is older, and is taken over only once. */
-const keptHereAlone: readonly PreferenceKey[] = [
+const localOnlyKeys: readonly PreferenceKey[] = [
   'shoppingCartContent',
   'addedUsersForSubscriptionSelection',
   'recentlyOrderedInventoryIds',
@@ -163,7 +163,7 @@ export class PreferencesService {
     for (const { key, value } of settings) {
       if (!key || !value || !this.isValidPreferenceKey(key) || !isCustomerPreferenceKey(key)) continue;
       const isNewerHere = this.get('areOldRecordsMerged') || !isEqual(this.get(key), defaultOf(key));
-      if (keptHereAlone.includes(key) && isNewerHere) continue;
+      if (localOnlyKeys.includes(key) && isNewerHere) continue;
       const theirs = this.readSetting(key, value);
       const change = unsent[key];
       this.checkAndSetPreference(
@@ -182,10 +182,10 @@ export class PreferencesService {
     const setting = fromSettingText(key, text);
     // Some cards are dismissed on this device alone; the customer's list must not bring them back.
     const isMap = key === 'cardExpiryTimes' && typeof setting === 'object';
-    const told = isMap ? joinExpiryTimes(this.get(key), { ...setting }) : setting;
+    const merged = isMap ? joinExpiryTimes(this.get(key), { ...setting }) : setting;
     return this.accepted
       .filter((one) => one.key === key && Date.now() - one.at < millisecondsInMinute)
-      .reduce<unknown>((value, { before, after }) => repeatChange(before, after, value), told);
+      .reduce<unknown>((value, { before, after }) => repeatChange(before, after, value), merged);
   }
 
   private keep<K extends PreferenceKey>(key: K, value: Preferences[K]): void {

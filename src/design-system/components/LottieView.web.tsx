@@ -9,11 +9,11 @@ import { addressOf } from './pictureSource';
 setWasmUrl(addressOf(player) ?? '');
 
 export function LottieView(props: LottieViewProps) {
-  const still = useReduceMotion();
+  const reduceMotion = useReduceMotion();
   return (
     <PlatformLottieView
       {...props}
-      autoPlay={props.autoPlay && !still}
+      autoPlay={props.autoPlay && !reduceMotion}
       webStyle={{ ...(StyleSheet.flatten(props.style) as object), ...props.webStyle }}
     />
   );

@@ -13,7 +13,7 @@ export function PlatformPicture({ source, contentFit, style, blurhash, blurRadiu
   // The bundler gives packaged pictures as a record with their address.
   const uri = addressOf(source);
   const [loaded, setLoaded] = useState<string>();
-  const still = useReduceMotion();
+  const reduceMotion = useReduceMotion();
   const isLoaded = loaded === uri;
   const preview = !isLoaded && blurhash ? { backgroundColor: averageColor(blurhash) } : undefined;
   return (
@@ -33,7 +33,7 @@ export function PlatformPicture({ source, contentFit, style, blurhash, blurRadiu
           objectFit: contentFit ?? 'cover',
           filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
           opacity: isLoaded ? 1 : 0,
-          transition: still ? undefined : 'opacity 250ms ease-in-out',
+          transition: reduceMotion ? undefined : 'opacity 250ms ease-in-out',
         }}
       />
     </View>

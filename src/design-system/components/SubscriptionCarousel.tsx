@@ -36,13 +36,14 @@ export function SubscriptionCarousel(props: SubscriptionCarouselProps) {
   const { width } = useWindowDimensions();
   const marginHorizontal = (useSafeLayoutWidth() - width) / 2;
   const paddingTop = useGlobalPadding();
-  const still = useReduceMotion();
+  const reduceMotion = useReduceMotion();
   const list = useRef<ScrollViewElement>(null);
   const [page, setPage] = useState(0);
   const [heights, setHeights] = useState<Record<string, number>>({});
   const displayHeight = Math.max(0, ...content.map(({ key }) => heights[key] ?? 0));
 
-  const goTo = (next: number, animated = !still) => list.current?.scrollTo({ x: next * width, animated });
+  const goTo = (next: number, animated = !reduceMotion) =>
+    list.current?.scrollTo({ x: next * width, animated });
   const isAligned = useAlignment(width, () => goTo(page, false));
   useReturnToStart(isLoading ? undefined : content, () => goTo(0));
 

@@ -17,9 +17,9 @@ export interface VideoProps extends VideoSettings {
 /** A short silent film, over and over until somebody stops it. */
 export function Video({ visible = true, style, ...settings }: VideoProps) {
   const { colors, radii, spacing } = useKvadra().theme;
-  const still = useReduceMotion();
+  const reduceMotion = useReduceMotion();
   const [choice, setChoice] = useState<boolean>();
-  const isPlaying = choice ?? !still;
+  const isPlaying = choice ?? !reduceMotion;
   const [aspectRatio, setAspectRatio] = useState(16 / 9);
   return (
     <View>

@@ -5,10 +5,10 @@ import type { AnimatedViewProps } from './motion';
 const gliding = CurvedTransition.duration(200);
 
 export function AnimatedView({ transition, animation, glides, style, ...props }: AnimatedViewProps) {
-  const still = useReduceMotion();
-  const glide = !still &&
+  const reduceMotion = useReduceMotion();
+  const glide = !reduceMotion &&
     transition && { transitionProperty: transition.of, transitionDuration: transition.ms };
-  const move = !still &&
+  const move = !reduceMotion &&
     animation && {
       animationName: { from: animation.from, to: animation.to },
       animationDuration: animation.ms,
@@ -18,6 +18,10 @@ export function AnimatedView({ transition, animation, glides, style, ...props }:
       animationTimingFunction: animation.easing ?? 'ease-in-out',
     };
   return (
-    <Animated.View {...props} layout={glides && !still ? gliding : undefined} style={[style, glide, move]} />
+    <Animated.View
+      {...props}
+      layout={glides && !reduceMotion ? gliding : undefined}
+      style={[style, glide, move]}
+    />
   );
 }

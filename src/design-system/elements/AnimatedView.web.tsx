@@ -40,13 +40,13 @@ function sheetOf(animation: NonNullable<Motion['animation']>): ViewStyle {
 }
 
 export function AnimatedView({ transition, animation, glides, style, ...props }: AnimatedViewProps) {
-  const still = useReduceMotion();
+  const reduceMotion = useReduceMotion();
   const place = useRef<ViewElement>(null);
   useEffect(() => {
-    if (glides && !still) return keepGliding(place.current as unknown as HTMLElement);
-  }, [glides, still]);
+    if (glides && !reduceMotion) return keepGliding(place.current as unknown as HTMLElement);
+  }, [glides, reduceMotion]);
   const glide =
-    !still && transition
+    !reduceMotion && transition
       ? ({
           transitionProperty: transition.of.join(', ').replace('backgroundColor', 'background-color'),
           transitionDuration: `${transition.ms}ms`,
@@ -56,7 +56,7 @@ export function AnimatedView({ transition, animation, glides, style, ...props }:
     <View
       {...props}
       ref={place}
-      style={[style, glide, !still && animation ? sheetOf(animation) : undefined]}
+      style={[style, glide, !reduceMotion && animation ? sheetOf(animation) : undefined]}
     />
   );
 }

@@ -35,7 +35,7 @@ function ActivePressable(props: PressableProps) {
   const { children, style, feedback = 'scale', role = 'button', disabled, ...rest } = props;
   const [pressed, setPressed] = useState(false);
   const [frame, setFrame] = useState<LayoutRectangle>();
-  const still = useReduceMotion();
+  const reduceMotion = useReduceMotion();
   const taps = useStrayTaps();
   const isTouchStray = useRef(false);
   const state = { ...atRest, pressed };
@@ -44,7 +44,8 @@ function ActivePressable(props: PressableProps) {
   const hasMargin = StyleSheet.flatten(ownStyle)?.overflow !== 'hidden';
   const shrink = feedback === 'fade' || feedback === 'none' ? undefined : shrinks[feedback];
   const pressedStyle =
-    pressed && (shrink && !still ? { transform: [{ scale: shrink.to }] } : { opacity: pressedOpacity });
+    pressed &&
+    (shrink && !reduceMotion ? { transform: [{ scale: shrink.to }] } : { opacity: pressedOpacity });
 
   return (
     <AnimatedPressable
@@ -73,7 +74,10 @@ function ActivePressable(props: PressableProps) {
       style={[
         ownStyle,
         feedback !== 'none' && pressedStyle,
-        !still && { transitionProperty: ['transform', 'opacity'], transitionDuration: shrink?.ms ?? 120 },
+        !reduceMotion && {
+          transitionProperty: ['transform', 'opacity'],
+          transitionDuration: shrink?.ms ?? 120,
+        },
       ]}
     >
       {typeof children === 'function' ? children(state) : children}

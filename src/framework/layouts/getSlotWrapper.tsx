@@ -72,7 +72,7 @@ export function getSlotWrapper({ theme, stack, slot, blocks }: SlotWrapperInput)
   const arrangement = arrangementOf(slot);
   const paddings = paddingsOf(slot, canvas, theme);
   const role = (slot.accessibilityRole === 'header' ? 'heading' : slot.accessibilityRole) as Role | undefined;
-  const said = {
+  const accessibilityProps = {
     ...(role === 'heading' && { 'aria-level': 2 }),
     'aria-label': accessibilityLabel,
     'aria-disabled': accessibilityState?.disabled,
@@ -96,7 +96,7 @@ export function getSlotWrapper({ theme, stack, slot, blocks }: SlotWrapperInput)
     const isNamedWithin = role === 'none';
     return (
       <Pressable
-        {...said}
+        {...accessibilityProps}
         accessibilityHint={slot.accessibilityHint}
         accessible={!isNamedWithin}
         tabIndex={isNamedWithin ? -1 : undefined}
@@ -115,7 +115,7 @@ export function getSlotWrapper({ theme, stack, slot, blocks }: SlotWrapperInput)
       ? announcedAs(role ?? 'button')
       : accessibilityLabel !== undefined && { accessible: true, role };
   return (
-    <View {...said} {...announced} style={style}>
+    <View {...accessibilityProps} {...announced} style={style}>
       {content}
     </View>
   );
