@@ -1,7 +1,7 @@
 import type { AppStackParams } from '@/framework/navigation/types';
 import { flow } from './flow';
 
-/** Each with a text that shows once the screen has what it waits for. */
+/** Each with a text that appears once the screen has loaded its data. */
 const screens: [name: keyof AppStackParams, text: string | RegExp][] = [
   ['PersonalOverview', 'Hesko Maks'],
   ['SettingsScreen', 'Logg ut'],

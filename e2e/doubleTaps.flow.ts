@@ -13,7 +13,7 @@ flow('a double tap on "Cancel" opens the cancellation, and doesn’t confirm it'
   await tap();
   await tap();
   await see('Produkt som fjernes');
-  // Where the next page's own button has taken its place.
+  // The next page has its own "Si opp" in the same place.
   await tap();
   await page.waitForTimeout(600);
   assert.deepEqual(orders, []);

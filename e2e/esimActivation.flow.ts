@@ -27,7 +27,7 @@ flow(
     await press('Aktiver på en annen enhet');
     const code = page.locator('img[src^="data:image/png"]');
     await code.waitFor();
-    // Another phone can scan only what is in view at once: here 270 between the header and the tabs.
+    // The other phone must see the whole code: this window has 270 px between the header and the tabs.
     assert.ok(((await code.boundingBox())?.height ?? Number.NaN) < 270);
 
     await openScreen('AllSubscriptionSimsOverviewScreen', { msisdn: '4742130755' });

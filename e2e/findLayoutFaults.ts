@@ -23,7 +23,7 @@ function findBadlyPlacedTexts(): string[] {
     return { node, box: range.getBoundingClientRect() };
   });
   for (const { node, box } of placed) {
-    // A blank at a line's end may hang over.
+    // A space at a line's end may lie outside the window.
     const blank = Number.parseFloat(getComputedStyle(node).fontSize) / 3;
     if ((box.left < -1 || box.right > innerWidth + blank) && !scrollsAcross(node.parentElement))
       faults.push(`outside the window: ${short(node)}`);
@@ -33,9 +33,9 @@ function findBadlyPlacedTexts(): string[] {
     for (const other of placed.slice(index + 1)) {
       const width = Math.min(box.right, other.box.right) - Math.max(box.left, other.box.left);
       const height = Math.min(box.bottom, other.box.bottom) - Math.max(box.top, other.box.top);
-      // Lines are higher than their letters.
+      // Lines may overlap a little without their letters touching.
       if (width < 4 || height < 12) continue;
-      // What passes beneath a bar isn't seen there.
+      // Text that is scrolled beneath a bar isn't visible there.
       const x = Math.max(box.left, other.box.left) + width / 2;
       const y = Math.max(box.top, other.box.top) + height / 2;
       const seen = document.elementsFromPoint(x, y);

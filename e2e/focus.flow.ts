@@ -57,7 +57,7 @@ flow('focus: each new screen starts on its title, and Back returns to what was p
 
   await page.getByRole('tab', { name: /Faktura/ }).press(' ');
   await walk(toPostponement);
-  // Unlike a click, a key doesn't wait until the fee is read and the button enabled.
+  // Unlike `click`, `press` doesn't wait until the fee is loaded and the button enabled.
   await button('Utsett')
     .and(page.getByRole('button', { disabled: false }))
     .press('Enter');
@@ -76,7 +76,7 @@ const title =
     page.getByRole('heading', { name, level: 1 });
 
 const acts: Act[] = [
-  // What was pressed goes away.
+  // The pressed element disappears.
   {
     on: 'PersonalOverview',
     act: ({ button }) => button('Lukk, Quelta').press('Enter'),
@@ -87,7 +87,7 @@ const acts: Act[] = [
     act: ({ button }) => button('Prøv igjen').press('Enter'),
     focused: title('Velg land'),
   },
-  // It stays, though it can't be used now.
+  // The element stays, but is disabled for now.
   {
     on: 'VoiceMailSettingsScreen',
     act: ({ page }) => page.getByRole('radio', { name: 'English' }).press(' '),

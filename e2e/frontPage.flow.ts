@@ -71,13 +71,13 @@ flow('front page: saved content shows at once, and nothing is asked twice', asyn
   requests.length = 0;
   const refresh = page.getByRole('button', { name: 'Oppdater innholdet' });
   await refresh.press('Enter');
-  // It can't be pressed again until all has arrived.
+  // The button is disabled until every answer has arrived.
   await refresh.and(page.locator(':enabled')).waitFor();
   assert.deepEqual(await askedTwice(), []);
   assert.ok(requests.some((url) => url.includes('/usage?')));
 });
 
-// What a customer doesn't have must be saved as well as what they have.
+// Answers that a customer doesn't have something must be saved too.
 for (const [person, ownFigure] of [
   ['Sander', 'Saldo'],
   ['Amina', /GB gjenstår/],
@@ -176,7 +176,7 @@ flow('front page: an introduction waits until the customer is back', async (play
   await phone.send({ type: 'link', url: 'dozezizuvar://faktura' });
   await see('Fant ingen fakturaer');
   await isKnown;
-  // It would open at once.
+  // Leaves the introduction the time to open, which it mustn't do here.
   await page.waitForTimeout(1000);
   assert.match(page.url(), /faktura$/);
   await page.goBack();

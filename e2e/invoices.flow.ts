@@ -13,7 +13,7 @@ flow('invoice: it is paid once, and every tab knows', async (play) => {
   await press('1 489,00 kr');
   await see('Betal faktura');
   await page.reload();
-  // The way back leads to the first tab; that of the invoices still shows this one.
+  // The payment page leads back to the first tab. The tab of invoices still shows this invoice.
   for (const count of [1, 2]) {
     await pay(play, 'Betal faktura', 'Avbryt');
     await see('Betaling kansellert');
@@ -78,7 +78,7 @@ flow('invoice: it is due on the same day west of Greenwich', async ({ logIn, ope
   await devTools.send('Emulation.setTimezoneOverride', { timezoneId: 'America/New_York' });
   await logIn('Gudrun Steinhaugen');
   await open('/faktura');
-  // Her bill for internet and TV comes with days alone.
+  // The service gives the due date of her internet and TV bill without a time.
   const date = inDays(6).toLocaleDateString('nb-NO', { day: 'numeric', month: 'short', year: 'numeric' });
   await see(new RegExp(`Forfall.* ${date}`, 'i'));
 });

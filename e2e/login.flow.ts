@@ -47,7 +47,7 @@ flow(
   },
 );
 
-/** Reads of the customer ask for a stronger login until somebody is asked for it. */
+/** Makes reads of the customer demand a stronger login until the app has opened the page for it. */
 async function openStepUp({ fail, open, page }: Play) {
   // Delayed until the screens are open.
   await fail({ getLoggedInCustomer: { status: 401, errorCode: 4012203, delay: 2000 } });
@@ -85,7 +85,7 @@ flow('login: a step-up leads back to where the user was', async (play) => {
   assert.equal((await repeated).status(), 200);
   await confirm.waitFor({ state: 'detached' });
   assert.equal(await page.getByRole('tab', { selected: true }).innerText(), 'Butikk');
-  // The login's own pages must not come between the user and the way back.
+  // The app has left the page of the step-up, to which "Back" mustn't lead.
   await page.waitForURL((address) => !address.pathname.startsWith('/login'));
 });
 

@@ -70,7 +70,7 @@ export function makePlay(page: Page, phone: PhonePage) {
       const response = await page.request.patch('/operator/faults', { data: faults });
       assert.ok(response.ok());
     },
-    /** Gives a list that grows with each change sent to an address with this end: the fields of its body. */
+    /** Returns a list that collects the bodies of all changes sent to addresses with this end or pattern. */
     watchChanges(address: Name) {
       const sent: unknown[] = [];
       page.on('request', (request) => {

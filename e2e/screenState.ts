@@ -29,7 +29,7 @@ function isAtRest() {
 /** Waits until the screen in view has changed its colours, and stands still. */
 export async function seeLook(page: Page, isDark: boolean) {
   await page.locator(isDark ? 'html.dark' : 'html:not(.dark)').waitFor();
-  // What has to move starts in the next frame.
+  // Transitions start in the next frame.
   await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
   await page.waitForFunction(isAtRest);
 }

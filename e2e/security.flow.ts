@@ -16,7 +16,7 @@ flow(
     await acceptTerms();
     await press('Bekreft kjøp', 2);
     await see(/Vi har nå mottatt bestillingen/);
-    // The check and the order.
+    // The first request only validates the order, the second places it.
     assert.equal(orders.length, 2);
     await press('Fortsett');
     await see('Bestiller...');

@@ -58,7 +58,7 @@ flow('Shop: a change warns of what is lost, and removes deselected products', as
   await see('Ubegrenset data');
   await press('Bytt likevel');
   await see('Legg til flere abonnementer');
-  // The pickers beneath the cart would hide the tabs, and be where "Back" leads.
+  // The tabs show only once the pickers have closed. Left open, they would also be where "Back" leads.
   await page.getByRole('tablist').waitFor();
   await press('Fortsett');
   await see('428,- kr');

@@ -36,7 +36,7 @@ flow('SIM card: a blocked one opens only by its own code', async (play) => {
   await field('Åpningskode').fill('1234');
   await pressTwice(play, 'Åpne');
   await see('SIM-kortet ditt er nå åpent');
-  // Past the page that still calls the card blocked.
+  // "Back" skips the page that would still call the card blocked.
   await page.evaluate(() => history.back());
   await see('Sperr SIM-kort');
 });

@@ -30,7 +30,7 @@ flow('subscription cards: the tour points at one thing after another', async ({ 
   const topOf = async (found: Locator) => (await found.boundingBox())?.y ?? Number.NaN;
   for (const step of [1, 2, 3, 4]) {
     await bubble.getByText(`${step} av 5`).waitFor();
-    // Possible once the step has found its place.
+    // Waits until the bubble has stopped moving.
     await next.click({ trial: true });
     if (step === 3) assert.ok((await topOf(card)) < (await topOf(tabs)));
     await next.click();
