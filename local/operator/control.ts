@@ -35,7 +35,7 @@ function enableEsim(phone: ReturnType<typeof phoneOf>, code: string) {
     const records = recordsOf(phone, person);
     const isMeant = ({ iccId }: { iccId?: string }) => iccId && activationCode({ iccId }) === code;
     const sim = records.lines.flatMap(({ sims }) => sims).find(isMeant);
-    // It can be installed before its number has moved here.
+    // An eSIM can be installed before its number has moved here.
     const ordered = records.mobileOrders.flatMap(({ simCards = [] }) => simCards).find(isMeant);
     if (!sim && !ordered) continue;
     if (sim) sim.esim = 'ENABLED';
@@ -44,7 +44,7 @@ function enableEsim(phone: ReturnType<typeof phoneOf>, code: string) {
   }
 }
 
-/** Any page that is open in the browser can send a request here, also under a host name of its own. */
+/** Other web pages in the browser must not change the operator, not even by DNS rebinding. */
 function isOwnPage({ headers: { host = '', origin } }: IncomingMessage) {
   const isLocal = /^(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/.test(host);
   return isLocal && (origin === undefined || origin === `http://${host}`);

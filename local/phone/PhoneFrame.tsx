@@ -27,7 +27,7 @@ export function PhoneFrame() {
   const frame = useRef<HTMLIFrameElement>(null);
   const { colorScheme } = useDevice();
 
-  // A reload of this page would send the app back to its first screen.
+  // Lets the app stay on its screen when this page is reloaded.
   useEffect(() => {
     const saveAddress = () => {
       const location = frame.current?.contentWindow?.location;

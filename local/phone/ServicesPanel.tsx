@@ -57,7 +57,7 @@ export function ServicesPanel() {
   const isFaulty = Object.keys(faults).length > 0;
   useEffect(() => {
     if (!isFaulty) return undefined;
-    // One may end by itself after a request, and all do when the phone is reset.
+    // A fault may end by itself after a request, and all end when the phone is reset.
     const timer = setInterval(() => getFaults().then(setFaults, (reason) => setError(String(reason))), 1000);
     return () => clearInterval(timer);
   }, [isFaulty]);

@@ -4,7 +4,7 @@ import type { RequestFunction } from '@/api-client/scheme/types';
 import * as second from '@/api-client/second';
 import * as salesSupport from '@/api-client/services/intelligent-decisions/operations';
 
-// Where both generations have a name, the main one's holds.
+// A name that both generations use means the main generation's operation.
 type Client = typeof main & Omit<typeof second, keyof typeof main> & typeof salesSupport;
 
 export type OperationName = {
@@ -28,7 +28,7 @@ const factsIn = (client: object) =>
 export const allOperations = Object.fromEntries([
   ...factsIn(main),
   ...factsIn(second),
-  // Once more, since the last of two with the same name holds.
+  // Once more, to replace operations of the second generation with the same name.
   ...factsIn(main),
   ...factsIn(salesSupport),
 ]) as Readonly<Record<OperationName, OperationFacts>>;

@@ -38,7 +38,7 @@ function decodeSegment(segment: string) {
   try {
     return decodeURIComponent(segment);
   } catch {
-    // Not percent-encoded: the segment means what it says.
+    // Not valid percent-encoding: the segment is taken as it is.
     return segment;
   }
 }

@@ -37,7 +37,7 @@ export const countries: Country[] = codes
   })
   .sort((a, b) => a.countryNameNorwegian.localeCompare(b.countryNameNorwegian, 'nb'));
 
-/** Where a subscription costs what it costs in Norway. */
+/** Countries where calls, messages and data cost the same as in Norway. */
 export const euCountries = new Set(
   'AT BE BG CY CZ DE DK EE ES FI FR GR HR HU IE IS IT LI LT LU LV MT NL NO PL PT RO SE SI SK'.split(' '),
 );

@@ -19,7 +19,7 @@ export interface Extra {
   /** Texts of its own, by their types. */
   texts?: Record<string, string>;
   gigabytes?: number;
-  /** Only counts in this zone outside Norway. */
+  /** The roaming zone that it is for. */
   zone?: string;
   /** Every subscription has it from the start. */
   isUsual?: boolean;

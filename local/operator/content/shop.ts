@@ -1,7 +1,7 @@
 import type { ItemKind, PropsOf } from '@/framework/content/types';
 import { both, local } from '../people/build/text';
 
-/** Links stand beside the props; the app turns them into presses. */
+/** The app opens an item's `link` when the item is pressed. */
 const item = <Kind extends ItemKind>(type: Kind, key: string, props: PropsOf<Kind> & { link?: string }) => ({
   type,
   key,

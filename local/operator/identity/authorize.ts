@@ -37,7 +37,7 @@ export async function authorize(visit: Visit) {
 
   const chosen = findPerson(form.get('person') ?? '');
   const known = await sessionOf(visit);
-  // The app may want the login page even for a browser that is logged in; once it is answered, that holds no more.
+  // `prompt=login` asks for the login page even if the browser is logged in, but not again once that page is answered.
   const mustChoose = asked('prompt') === 'login' && !form.has('person') && !form.has('confirm');
   const person = chosen ?? (mustChoose ? undefined : known?.person);
   if (!person) return sendPage(visit, 200, loginPage());

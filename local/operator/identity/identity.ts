@@ -11,7 +11,7 @@ import { applyFault, receive, sendJson, type Visit } from './visit';
 
 const base = '/identity';
 
-/** The names under which the phone page makes an endpoint fail. With status 404 the logout isn't even announced. */
+/** The names under which the phone page makes an endpoint fail. With status 404, discovery leaves out the logout. */
 export const faults = {
   discovery: 'identity.discovery',
   token: 'identity.token',

@@ -42,7 +42,7 @@ export const ingrid: Person = {
       },
       securityProducts: [makeSecurityProduct(78570, 'S700501'), makeSecurityProduct(78558, 'S700502', true)],
       vpnDevices: {
-        // All places are taken.
+        // As many devices as the VPN allows.
         consumer: ['PC', 'Nettbrett', 'Telefon', 'TV-boks'].map((name, index) => ({
           deviceId: `d-4265034${index}`,
           name: `Ingrids ${name}`,

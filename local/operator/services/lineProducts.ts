@@ -48,7 +48,7 @@ export function addProduct(customer: PersonData, line: Line, productId: number) 
       if (family.extras.some(({ id }) => id === other.productId) && !isLeaving(other))
         change(customer, line, other, 'REMOVE_CANCEL');
   const product = makeProduct(productId, new Date());
-  // Each of several has an id of its own.
+  // A subscription may have the same extra several times, each with an inventory id of its own.
   const highest = Math.max(0, ...owned.map(({ order }) => Number(order.inventoryProductId)));
   if (highest) product.order.inventoryProductId = String(highest + 1);
   line.products.push(product);

@@ -50,7 +50,7 @@ interface NewPlan {
 }
 const changePlan = later('changePlan', (customer, { number, plan, price }: NewPlan) => {
   const line = findLine(customer, number);
-  // The new plan may have no quota, and then wouldn't replace this one. Only prepaid numbers have a call circle.
+  // These two go: `planFacts` names a quota only if the new plan has one, and only prepaid numbers have a call circle.
   const { dataQuotaType, prepaidCallCircle, ...subscription } = line.subscription;
   const facts = planFacts(plan);
   line.subscription = { ...subscription, ...facts };

@@ -196,7 +196,7 @@ on('postProductOrder', ({ customer, params, body }) => {
     const isOwned = line.products.some(
       ({ productId, order }) => productId === Number(id) && order.status !== 'REMOVE_CANCEL',
     );
-    // A level of protection may be chosen again.
+    // The customer may order the protection level that they already have.
     if (isOwned) continue;
     refuseUnpaid(Number(id));
     addProduct(customer, line, Number(id));
@@ -223,7 +223,6 @@ on('getCostPrMonth', ({ customer, params }) => {
   );
 });
 
-/** Only the products for one zone. */
 const inZone = (families: ExtraFamily[], zone: string) =>
   families.map((family) => ({ ...family, extras: family.extras.filter((extra) => extra.zone === zone) }));
 

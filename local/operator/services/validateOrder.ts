@@ -95,7 +95,7 @@ const extraChange = (productId: number, action: 'NEW' | 'REMOVED'): OrderProduct
     action,
     productId: String(productId),
     productName: name,
-    // It comes with the plan.
+    // Extras that come with a plan cost nothing.
     prices: monthly ? [price('MONTHLY_LIST_PRICE', monthly, { action, discountedPrice: 0 })] : [],
   };
 };

@@ -20,7 +20,7 @@ export interface Place {
 
 /** Internet or TV at home. */
 export interface FixedLine {
-  /** Without what follows from the speed. */
+  /** Without the fields that follow from `speed`. */
   subscription: FixedSubscription;
   /** Missing for TV. */
   speed?: { access: Access; id: number };

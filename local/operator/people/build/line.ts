@@ -167,7 +167,7 @@ export function makeLine({
     },
     sims: facts.sims ?? [makeSim(number)],
     products: [...extrasOfPlan(fixed), ...(facts.products ?? [])].map((productId) => {
-      // What is paid once doesn't last long.
+      // Extras that are paid once expire soon, so these were bought only days ago.
       const product = makeProduct(productId, findExtra(productId)?.extra.once ? inDays(-5) : inMonths(-6));
       const status = facts.changing?.[productId] ?? product.order.status;
       return { ...product, order: { ...product.order, status } };

@@ -69,7 +69,7 @@ function spread(count: number, draft: (index: number) => Draft): TrafficEvent[] 
 
 function spreadData(gigabytes: number, facts: Partial<Draft> = {}): TrafficEvent[] {
   const count = gigabytes ? 6 : 0;
-  // 1 to 6 parts of 21.
+  // The six connections take 1/21, 2/21 … 6/21 of the data.
   const bytes = (index: number) => Math.round((gigabytes * gigabyte * (index + 1)) / 21);
   return spread(count, (index) => ({ type: 'DATA', other: 'Internett', bytes: bytes(index), ...facts }));
 }
