@@ -75,7 +75,8 @@ function removeOldBuilds() {
 
 const webBuild = {
   CI: '1',
-  // Exports that can change after their module has run cost a function each. None do, and no modules wait for each other.
+  // Live bindings cost a function for each export. The app can do without them: no export changes after its module has
+  // run, and no two modules import each other.
   EXPO_UNSTABLE_LIVE_BINDINGS: '0',
 };
 

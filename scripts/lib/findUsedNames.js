@@ -32,7 +32,7 @@ async function findUsedNames(module, names, { source = join(root, 'src') } = {})
     const { outputFiles } = await build({ ...options, stdin, plugins: [plugin] });
     return new Set(names.filter((name) => outputFiles[0].text.includes(useOf(name))));
   };
-  // Zod is its own member `z`, too.
+  // Zod exports all of itself once more as `z`, so whoever uses that needs the whole module.
   const isWhole = (used) => used.size === names.length || used.has('z');
 
   const callers = readdirSync(source, { recursive: true })

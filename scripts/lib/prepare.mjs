@@ -38,7 +38,7 @@ export function prepare() {
   const locked = isLocked();
   if (locked && isInstalled()) return;
   console.log('Installing packages, which takes a minute the first time …');
-  // Without its list npm was interrupted, and would take a package with half its files for a whole one.
+  // If npm's list is missing, an install was interrupted. The next one would take half-written packages for whole ones.
   const list = existsSync(installed) && readFileSync(installed);
   if (!list) rmSync('node_modules', { recursive: true, force: true });
   // npm would write into the same file, which copies of the folder made of hard links share.
