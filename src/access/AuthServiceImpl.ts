@@ -22,8 +22,8 @@ import { getUnfinishedLogin } from './unfinishedLogin';
 const TOKEN_BUFFER_SECONDS = 60;
 
 /**
- * Milliseconds that a renewal may take; its callers give up much sooner. By then the provider may have replaced the
- * refresh token, and without the late answer the customer would be logged out.
+ * Milliseconds that a renewal of the tokens may take. Its callers wait only for `TOKEN_TIMEOUT`, but the request goes on:
+ * the provider may already have replaced the refresh token, and without its answer the customer would be logged out.
  */
 const RENEWAL_TIMEOUT = 120_000;
 
@@ -203,7 +203,7 @@ export class AuthServiceImpl implements AuthService {
     const startedAt = now();
     const body = makeRequestBodyForTokenRefresh(config, refreshToken);
     const [answer] = await Promise.allSettled([getTokens(config, body, RENEWAL_TIMEOUT)]);
-    // With a new login the provider may end the former one, some time before the new tokens are here.
+    // The provider may have ended this login because the customer is logging in anew: wait for the new tokens.
     if (answer.status === 'rejected' && answer.reason instanceof TokenRefusal) await getUnfinishedLogin();
     // A new login in the meantime has newer tokens. This answer must neither replace them nor log the user out.
     const current = this.prefs.get('auth');

@@ -22,7 +22,7 @@ test.each<[id: string, apiHost: string, loginType: string, isUsed: boolean, test
   ['test', 'http://localhost:8080/api', 'any', false],
   ['test', 'https://api2.veltrum.example', 'any', true],
   ['test', productionBackend.apiHost, 'any', true],
-  // Customers' own logins, as the release names no other provider for tests.
+  // Without a provider for tests, these are customers' real logins, which only the operator's hosts may get.
   ['test', 'https://api.test.example', testLogin, false, settings.identityDiscovery],
 ])('a backend “%s” from a test configuration at %s with the login %s is used: %s', (...row) => {
   const [id, apiHost, loginType, isUsed, testProvider = 'https://id.test.example'] = row;

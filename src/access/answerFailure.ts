@@ -77,7 +77,7 @@ export function answerFailure(preferences: PreferencesService, auth: AuthService
     if (code === stepUpCode && isStepUpPossible && mayRepeat('stepUp')) {
       await stepUp();
       if (hasAAL3Privileges(preferences.get('auth'))) return repeat('stepUp');
-      // With its status, as a read that isn't known to be refused would be tried again, and open the login each time.
+      // Keeps the status 401, with which reads aren't retried: each retry would open the login again.
       return Promise.reject({ httpStatus: '401', ...body });
     }
     if (code && staleTokenCodes.includes(code) && mayRepeat('refresh')) {

@@ -29,9 +29,9 @@ const isOperators = ({ host, hostname }: URL) =>
   host === parseUrl(settings.apiHost)?.host || `.${hostname}`.endsWith(`.${operatorDomain}`);
 
 /**
- * Why a backend may not be used. Test configurations come as links that anybody can send, and a backend is where the
- * user's token goes: none may stand in for a built-in one or be reached unencrypted, but for one on this machine, and
- * customers' real logins stay with the operator.
+ * Why a backend may not be used. Anybody can send a link with a test configuration, and the app sends the user's token to
+ * the backend that it names. So that may not replace a built-in one, needs https unless it runs on this machine, and must
+ * be on the operator's own hosts to get customers' real logins.
  */
 export function getBackendFault({ id, apiHost, loginType }: BackendConfig): string | undefined {
   const address = parseUrl(apiHost);

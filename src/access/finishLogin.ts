@@ -17,6 +17,6 @@ export async function finishLogin(locator: ServiceLocator, redirect = ''): Promi
   await authService
     .finishAuthentication({ success: true, code, state, session_state })
     .catch(() => undefined);
-  // After one the old tokens may still be there.
+  // If the exchange failed, the tokens of an earlier login may still be stored.
   return locator.getPreferencesService().get('auth')?.config.stateValue === state;
 }

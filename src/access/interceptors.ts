@@ -13,7 +13,7 @@ const isPage = ({ data, headers }: AxiosResponse) =>
     ? /html/i.test(String(headers['content-type']))
     : typeof data === 'string' && /^\s*</.test(data);
 
-/** Whose calls go out now. One of the customer before may still be under way. */
+/** The services of the present login. Calls of the one before it may still be under way. */
 let current: ServiceLocator | undefined;
 
 /** Lets the calls of the app-wide HTTP client go out for this locator's customer. */
@@ -21,7 +21,7 @@ export function setApiInterceptors(locator: ServiceLocator, errorTexts?: ErrorTe
   const preferences = locator.getPreferencesService();
   const auth = locator.getAuthService();
   current = locator;
-  /** What the answer leads to, such as another call or a page, would come in the next customer's name. */
+  /** Rejects late answers to an earlier login's calls: what follows them would happen for the next customer. */
   const refuseLate = () => {
     if (current !== locator) throw makeApiError({});
   };

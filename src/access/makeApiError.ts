@@ -45,7 +45,7 @@ const isTooLate = ({ config, code }: CallFailure) =>
   code === AxiosError.ECONNABORTED ||
   Boolean(config?.timeout && config.sentAt && performance.now() - config.sentAt >= config.timeout);
 
-/** A gateway answers with 502 or 504 when the service behind it hasn't, though that may have got the call. */
+/** 502 and 504 come from a gateway that got no answer. The service behind it may still have carried out the call. */
 function findMissingAnswer(failure: CallFailure): ApiErrorInfo['noAnswer'] {
   const { request, response } = failure;
   if (!request) return undefined;

@@ -19,7 +19,7 @@ export class AnalyticsServiceImpl implements AnalyticsService {
   private isStopped = false;
   private userId: string | null = null;
   private appInstanceId: string | null = null;
-  /** The first page is drawn while tracking still starts. */
+  /** Calls that came before tracking had started, such as the view of the first page. */
   private readonly waiting: (() => void)[] = [];
   private readonly selectedBackend: string;
   private readonly firebaseAnalyticsInstance = getAnalyticsInstance();
@@ -104,7 +104,7 @@ export class AnalyticsServiceImpl implements AnalyticsService {
     } catch (error) {
       console.warn('Events go without an app instance id:', error);
     }
-    // A logout may have come first.
+    // The customer may have logged out in the meantime.
     this.initialized = !this.isStopped;
     if (this.initialized) for (const call of this.waiting.splice(0)) call();
   }

@@ -83,7 +83,7 @@ describe('registration', () => {
 
   test('a listed phone isn’t registered again, and the log-out still removes it', async () => {
     listed = [{ deviceToken: 't1' }];
-    // Some phones announce the token also to who only asks for it.
+    // On some phones, asking for the token also calls the listeners for a new one.
     jest.spyOn(messaging, 'onTokenRefresh').mockImplementation((announce) => {
       jest.spyOn(messaging, 'registerDevice').mockImplementation(async () => announce('t1'));
       return () => {};

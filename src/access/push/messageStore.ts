@@ -54,8 +54,8 @@ function inTurn<T>(work: () => Promise<T>): Promise<T> {
 }
 
 /**
- * What can't be read back would keep each new message from being stored and shown. So the oldest make way: a tenth at once,
- * as writing each try down takes time and memory.
+ * Drops the oldest messages until the store can read the text back: otherwise no new message could be stored or shown. A
+ * tenth goes at once, since each attempt turns all messages into text again.
  */
 function toText(messages: Messages): string {
   const text = JSON.stringify(messages);

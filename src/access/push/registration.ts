@@ -146,7 +146,7 @@ export function useGetRegisterFirebaseMessagingToken() {
   useEffect(() => {
     if (state !== 'loading' || !token || !subscriptions) return;
     setState('refreshed');
-    // Also what an earlier run registered has to be known by the log-out.
+    // Registered by an earlier run. The log-out ends the registration of the token that is stored here.
     if (subscriptions.some(({ deviceToken }) => deviceToken === token))
       preferences.set('messagingDeviceToken', token);
     else void refreshDeviceToken(preferences, token);
@@ -175,7 +175,8 @@ export function useGetRegisterFirebaseMessagingToken() {
   const onNewToken = useEffectEvent((newToken: string) => {
     if (newToken === token) return;
     setToken(newToken);
-    // Without a login the next one registers it. A run's first token is announced too, and may be listed already.
+    // While logged out, the next login registers the token. The first token of a run may be registered already: the effect
+    // above looks whether it is.
     if (state === 'ready' || !token) return;
     setState('refreshed');
     void refreshDeviceToken(preferences, newToken);

@@ -9,7 +9,7 @@ export function describeLoginFailure(error: unknown) {
   return {
     /** Only where it says more than that something went wrong. */
     reason: general.includes(reason) ? undefined : reason,
-    /** Service and provider refuse a device too many in words of their own, so any refusal may mean that. */
+    /** The service and the VPN provider each word this refusal differently, so any refusal may mean it. */
     mayHaveTooManyDevices: !call || /^4\d\d$/.test(String(call.status)),
   };
 }
