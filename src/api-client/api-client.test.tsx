@@ -108,7 +108,7 @@ test.each<[string, () => Promise<unknown>, unknown[], unknown[]]>([
 
 test('null in an answer is as good as missing, and blanks are as good as no text; lists and files stay as they are', async () => {
   const nothing = null;
-  // People are called so, too.
+  // Also a surname.
   const name = 'NULL';
   jest.mocked(axios.request).mockResolvedValueOnce({
     data: { nothing, list: [{ nothing, zero: 0, no: false, text: ' ' }, nothing], inner: { nothing, name } },
@@ -116,7 +116,7 @@ test('null in an answer is as good as missing, and blanks are as good as no text
   const answer = await api.getLoggedInCustomer();
   expect(answer).toStrictEqual({ list: [{ zero: 0, no: false, text: '' }, nothing], inner: { name } });
 
-  /** React Native's own is written in JavaScript, and can't be told from a record by its name. */
+  /** Like React Native's `Blob`, which is a plain JavaScript class. */
   class PhoneBlob {
     data = { size: 4, type: null };
     get size() {
@@ -292,7 +292,7 @@ test('both generations are complete, each under its own names', () => {
   const services = join(__dirname, 'services');
   const files = readdirSync(services, { recursive: true, encoding: 'utf8' });
   const tables = files.filter(
-    // That one belongs to neither generation.
+    // Without `shared-operations.ts`, which only exports the tables of other files.
     (file) => /\/.*perations\.ts$/.test(file),
   );
   expect([...new Set([...mainTables, ...secondTables])].sort()).toEqual(

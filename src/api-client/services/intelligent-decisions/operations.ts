@@ -1,4 +1,3 @@
-// Belongs to neither generation of the client, so it is imported from here.
 import { write } from '../../scheme/write';
 import type { SalesSupportAnswer, SalesSupportQuestion } from './types';
 

@@ -61,7 +61,7 @@ export type SimCardParameters = {
 export type MobileOrderValidation = {
   /** The order needs a login with BankID. */
   bankIdAccessTokenRequired?: boolean;
-  // Not named like the lists of the order.
+  // These lists have other names than the order's own.
   changedSubscriptions?: ValidatedSubscription[];
   newSubscriptions?: ValidatedSubscription[];
   importedSubscriptions?: ValidatedSubscription[];
