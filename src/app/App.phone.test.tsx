@@ -81,7 +81,7 @@ test('a customer logs in, looks round, and comes back by links and messages', as
     await act(() => navigate(name, params));
     await see(text);
   }
-  // The last one covers the tab bar, which for the others stands on the phone's own buttons.
+  // Only the last page has no tab bar below it, so it alone must keep clear of the phone's own buttons.
   const [window] = screen.container.queryAll(({ props }) => props.onInsetsChange);
   const insets = { top: 0, left: 0, right: 0, bottom: 48 };
   const frame = { x: 0, y: 0, width: 750, height: 1334 };

@@ -84,7 +84,7 @@ test('it is in use again after Android has opened its window anew', async () => 
   await screen.findByText('Velkommen');
   act(() => simulatedAppState.setInBackground(true));
   expect(focusManager.isFocused()).toBe(false);
-  // The system tells of the return before the new window has anything to show.
+  // The system reports the return before anything is mounted in the new window.
   unmount();
   simulatedAppState.setInBackground(false);
   render(<App />);

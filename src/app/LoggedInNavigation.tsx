@@ -27,7 +27,7 @@ function BadgeSource({ onChange }: { onChange: (badges: BadgeContent) => void })
   return null;
 }
 
-/** What draws nothing comes with the later screens, so that it doesn't weigh on the start. */
+/** Components that draw nothing. Their code is loaded with the later screens, to keep the start fast. */
 function LaterTasks() {
   useFetchMissingLinks();
   const screens = useFetchedCode(loadLaterScreens);

@@ -52,7 +52,7 @@ test('covered pages take new colours too', async () => {
 });
 
 test('a screen that learns its variant after opening is tracked under its own name too, once', async () => {
-  // On a busy machine the screen would learn it by itself, from a failure.
+  // Requests stay unanswered: on a busy machine, a failed one could tell the screen its variant before the test does.
   jest.mocked(axios.request).mockReturnValue(new Promise(() => {}));
   const visits: string[] = [];
   const service: AnalyticsService = TestAnalyticsService.prototype;

@@ -21,7 +21,7 @@ export function PersistedCache({
     <PersistQueryClientProvider
       client={queryClient}
       persistOptions={{ persister: makePersister(getOwner), buster: getOwner(), dehydrateOptions }}
-      // The saved answers show until newer ones come. Nothing is ordered by them: they may not know of the last order.
+      // Saved answers are shown until they are refetched, but nothing can be ordered by them: they may lack the last order.
       onSuccess={outdateEarlierAnswers}
     >
       {children}

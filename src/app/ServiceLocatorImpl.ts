@@ -80,7 +80,7 @@ export class ServiceLocatorImpl implements ServiceLocator {
     if (this.preferences.get('auth')) endDeviceToken();
     await step('Error removing query client queries on logout:', () => queryClient.removeQueries());
     await step('Error clearing all connected queryClient caches:', () => queryClient.clear());
-    // A full phone may refuse. The log-out goes on: nobody else gets what stays.
+    // May fail on a full phone. The log-out goes on, as the saved cache is only ever shown to its owner.
     await removeSavedCache().catch(captureException);
     await removeSharedFiles().catch(captureException);
     await step('Error disabling AnalyticsService: ', () => {

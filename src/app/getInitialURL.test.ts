@@ -10,7 +10,7 @@ test.each([
 ])('%s is reported as %s', async (link, masked, isLegacy) => {
   recorder.clear();
   jest.spyOn(links, 'getInitial').mockResolvedValue(link);
-  // What a login ended on leads to no screen.
+  // The address that a login ended on leads to no screen.
   expect(await getInitialURL()).toBe(link.includes('login/?') ? null : link);
   const calls = recorder
     .get('crashReporter')

@@ -17,7 +17,10 @@ const webLinks = `https://*.${settings.webDomain.replace(/^www\./, '')}`;
 /** The first matching prefix is removed, so the longer ones come first. */
 const prefixes = [deepLinkPrefix, `${webLinks}/a/`, `${webLinks}/ruza-veltrum`, `${webLinks}/`];
 
-/** No link leads into the tab of invoices, so its screens are found again by their names alone. */
+/**
+ * Whether a screen's address in the browser is the link to it. No links lead into the tab of invoices, where addresses hold
+ * the names of the screens instead.
+ */
 function hasPublicAddress(name: string, tab: string): boolean {
   if (!(tab in appNavigationConfig.screens)) return false;
   if (name in allNavigationScreens) return !recordOf(name)?.hidesParams;

@@ -26,7 +26,7 @@ test('web links open the app for each screen that links lead to, and for nothing
 test('the system tells of every app that links may lead to', () => {
   const allowed = defaultValues.allowedExternalApps.split(',').map((prefix) => prefix.replace(':', ''));
   const unknown = allowed.filter((scheme) => !otherApps.includes(scheme));
-  // The other one is a shop of another system.
+  // The app's own scheme, and the App Store's, which only iPhones have.
   expect(unknown).toEqual([deepLinkPrefix.replace('://', ''), 'itms-apps']);
 });
 
@@ -64,7 +64,7 @@ test('a window that the system builds anew opens by the latest link, not by the 
   expect(activity).toMatch(
     /onNewIntent\(.*setIntent\(intent\).*\(savedInstanceState != null .*\) setIntent\(.*super\.onCreate\(/s,
   );
-  // The package would miss the tap on a push message, which comes before it listens.
+  // The activity has to call the package's listener itself: that starts too late to notice the tap on a push message.
   const [, listener = ''] = activity?.match(/isNewWindow\) ([\w.]+)\(\)\.onCreate\(this/) ?? [];
   const sources = 'node_modules/expo-notifications/android/src/main/java';
   expect(existsSync(`${sources}/${listener.replaceAll('.', '/')}.kt`)).toBe(true);
@@ -101,7 +101,7 @@ test('a phone in Arabic doesn’t mirror the pages, whose languages are written 
   const project = { name: '', slug: '', _internal: { projectRoot: process.cwd() } };
   const { mods } = withPlugins(project, named) as ExportedConfig;
   const built = { modRequest: {}, modResults: { resources: {} } };
-  // Otherwise the window would outlast a change of the phone's language, and keep the former one.
+  // With the package's change, the window would outlive a new language of the phone, and the app keep the old one.
   expect(mods?.android?.manifest).toBeUndefined();
   await mods?.android?.strings?.(built as never);
   expect(built.modResults.resources).toMatchObject({

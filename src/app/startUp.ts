@@ -16,6 +16,6 @@ export function startUp(): void {
   crashReporter.setTag('appOwnership', appInfo.appOwnership ?? 'N/A');
   crashReporter.setTag('updateChannel', updates.channel ?? 'N/A');
   receiveInBackground();
-  // Not in a component: Android may open the window anew, and tells of the return before anything is drawn.
+  // Not in a component: Android may recreate the window, and reports the return before any component is mounted.
   appStateService.subscribe((state) => focusManager.setFocused(state === 'active'));
 }

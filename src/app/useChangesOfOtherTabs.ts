@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { onOutdatedInOtherTab } from '@/platform/otherTabs';
 import { followChange } from '@/screens/shared/renewReads';
 
-/** Reads anew what a change in another tab of the browser has outdated. */
+/** Refetches the queries that a change in another tab of the browser invalidates. */
 export function useChangesOfOtherTabs(): void {
   const queryClient = useQueryClient();
   useEffect(

@@ -31,7 +31,7 @@ const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
 
 test.each([
   ['login/Banken', 1],
-  // Else the user of a step-up would land on another tab.
+  // A login's answer opens no screen: it would take the user of a step-up to another tab.
   [answer, 0],
 ])('the link %s opens %i screens', async (path, count) => {
   const { dispatch } = show();

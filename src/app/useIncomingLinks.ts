@@ -9,7 +9,7 @@ import { type LinkingState, linking, readPath } from './linking';
 
 const toPattern = (text: string) => text.replace(/[.?]/g, '\\$&').replace('*', '[^/?#]+');
 
-/** The path of a link, from the root: the browser would take any other for one below the page that shows. */
+/** The path of a link, with a slash in front: without it, the browser would add the path to that of the open page. */
 function pathOfLink(link: string, prefixes: readonly string[]): string | undefined {
   for (const prefix of prefixes) {
     const pattern = new RegExp(`^${toPattern(prefix)}${prefix.endsWith('/') ? '' : '(?=$|[/?#])'}`);
@@ -18,7 +18,7 @@ function pathOfLink(link: string, prefixes: readonly string[]): string | undefin
   return undefined;
 }
 
-/** Follows links that reach the running app. Of the one that started it, the navigation makes its first screen. */
+/** Follows links that reach the running app. The one that started the app is opened by `linking`. */
 export function useIncomingLinks(state: LinkingState): void {
   const locator = useServiceLocator();
   const follow = useEffectEvent((link: string) => {

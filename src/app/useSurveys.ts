@@ -4,7 +4,7 @@ import { usePreference } from '@/core/preferences/usePreference';
 
 export function useSurveys(): void {
   const [devMode] = usePreference('_devMode');
-  // After each drawing, as a logout makes the survey service forget.
+  // After every render, since a logout resets the survey service.
   useEffect(() => {
     initializeCustomerFeedback();
     setDevMode(devMode ? 'on' : 'off');

@@ -21,7 +21,7 @@ beforeAll(() => remoteConfigService.setDefaults(defaults));
 beforeEach(() => {
   // Else they would go to whatever web server runs on this machine.
   jest.spyOn(axios, 'request').mockRejectedValue(new AxiosError('Network Error', AxiosError.ERR_NETWORK));
-  // From reads that failed in an earlier test, a screen would know from its start what it is to learn later.
+  // A failure cached by an earlier test would tell a screen at once what it should learn later.
   queryClient.clear();
   currentLanguage$.set('en');
   requiredACRValues$.set([]);
