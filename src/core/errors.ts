@@ -19,7 +19,7 @@ export interface ApiErrorInfo {
 export interface ApiError {
   errorCode?: number;
   resourceId?: string;
-  /** Some write it as a text. */
+  /** Some services write it as a text. */
   httpStatus?: number | string;
   httpMessage?: string;
   requestId?: string;

@@ -42,7 +42,7 @@ function listAndEffective<T extends MobileProductPrice>(prices: List<T>, kind: '
   return { list, effective: discounted ?? list, discount };
 }
 
-/** The prices are whole entries. */
+/** Gives the service's price records, not only their amounts. */
 export function getPriceFromMobileProduct<T extends MobileProductPrice>(prices: List<T>) {
   const monthly = listAndEffective(prices, 'MONTHLY');
   const oneTime = listAndEffective(prices, 'STARTUP');

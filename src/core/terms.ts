@@ -6,7 +6,7 @@ import { lookupText } from './prices';
 import { remoteJsonOrDefault, remoteText } from './remote-config/remoteConfig';
 import { escapeMarkup, getString, getTextLanguageForAPI } from './texts/getString';
 
-/** One for all, or one a language. An entry that doesn't fit leaves the others alone. */
+/** One address for all languages, or one for each. An invalid entry doesn't make the others invalid. */
 const address = optional(z.union([text, z.object({ NO: maybeText, EN: maybeText })]));
 const termsTable = z.object({
   default: maybeText,
@@ -35,7 +35,7 @@ export function getTerms({
   ...query
 }: TermsQuery & { productTexts?: Parameters<typeof lookupText>[0] } = {}): string {
   const own = lookupText(productTexts, 'TERMS_AND_CONDITIONS') ?? '';
-  // An editor who empties a rich text leaves its paragraph.
+  // A rich text that an editor has emptied still holds an empty paragraph.
   if (stripHTMLFromText(own).trim()) return own;
   return getString('generic_confirm_order_accept_terms', {
     withdrawalLink: escapeMarkup(remoteText('URLrightOfWithdrawal')),

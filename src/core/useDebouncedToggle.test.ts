@@ -4,7 +4,7 @@ import { useDebouncedToggle } from './useDebouncedToggle';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** In two steps, as a timer that follows from another starts when the component has been drawn. */
+/** In two steps: the second timer starts only after the render that the first one causes. */
 const wait = (milliseconds: number) => {
   const first = Math.min(milliseconds, 300);
   act(() => jest.advanceTimersByTime(first));

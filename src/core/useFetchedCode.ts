@@ -5,9 +5,9 @@ import { updates } from '@/platform/updates';
 type Load<Code> = () => Promise<Code>;
 
 const fetched = new Map<Load<unknown>, unknown>();
-/** What a screen failed without. */
+/** Code that could not be fetched, for which a screen shows an error. */
 const missing = new Set<Load<unknown>>();
-/** In milliseconds. Later the user is somewhere else. */
+/** In milliseconds. A later reload would interrupt what the user does by then. */
 const longestWait = 5000;
 
 /** Fetches code ahead of its first use. */

@@ -43,7 +43,7 @@ export class InMemoryPreferenceStore implements PreferenceStore {
 
 const defaultOf = <K extends PreferenceKey>(key: K) => parsePreference(key, undefined);
 
-/** The app changes these on this device alone: what the service has of them is older, and is taken over only once. */
+/** The app doesn't send these to the service, whose values are older, and are taken over once a login at most. */
 const localOnlyKeys: readonly PreferenceKey[] = [
   'shoppingCartContent',
   'addedUsersForSubscriptionSelection',
@@ -55,7 +55,7 @@ export class PreferencesService {
   /** Whether the settings that the operator keeps for the customer have been merged in this login. */
   readonly areSettingsMerged$ = valueHolder(false);
   private readonly subjects = new Map<PreferenceKey, ValueHolder<unknown>>();
-  /** What the operator has accepted. For some time it may still give the value from before. */
+  /** Changes that the operator has accepted. For some time it may still answer with the values from before. */
   private readonly accepted: { key: PreferenceKey; before: unknown; after: unknown; at: number }[] = [];
   private readonly prefs: Preferences;
 
@@ -140,7 +140,7 @@ export class PreferencesService {
     this.modify('unsentSettings', (unsent) => (key in unsent ? unsent : { ...unsent, [key]: { before } }));
   }
 
-  /** What was changed after `sent` has its own request, and starts from there. */
+  /** Notes that the operator has accepted `sent`. If the value has changed since, that later change is still remembered. */
   forgetSentChange<K extends PreferenceKey>(key: K, sent: Preferences[K]): void {
     const { before = sent } = this.get('unsentSettings')[key] ?? {};
     this.accepted.push({ key, before, after: sent, at: Date.now() });

@@ -22,7 +22,7 @@ export async function mirrorSetting(preferences: PreferencesService, key: Prefer
       // Another phone may have changed the list as well.
       const hasLoginEnded = watchLoginEnd();
       const settings = await getSettingsForLoggedInUser();
-      // From here on, the next customer's settings would get the list.
+      // After a log-out, the list would go into the next customer's settings.
       if (hasLoginEnded()) return;
       preferences.syncCustomerSettings(settings.filter((setting) => setting.key === key));
       value = preferences.get(key);

@@ -8,7 +8,7 @@ export const getPreferenceKeyToHideAbroadCard = (countryIso: string, msisdn: str
   `${prefixForHideAbroadCard}:${countryIso}_msisdn:${msisdn}`;
 
 export function useDismissCard(key: string, sync = false) {
-  // The compiler would keep the answer, which also depends on the time.
+  // React Compiler would cache the result, which also depends on the time.
   'use no memo';
   const [expiryTimes, setExpiryTimes] = usePreference('cardExpiryTimes', sync);
   return {

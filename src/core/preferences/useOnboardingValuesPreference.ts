@@ -7,7 +7,7 @@ import { now } from '@/platform/clock';
 import { usePreference } from './usePreference';
 
 function useNumbers() {
-  // The app's root asks also before a login, and the first page after it would show that read's failure.
+  // The app's root calls this before the login too. The read would fail, and the first page would show its error.
   const isLoggedIn = !!usePreference('auth')[0];
   return useGetMobileSubscriptions({ query: { enabled: isLoggedIn } });
 }
@@ -28,7 +28,7 @@ export function useOnboardingValuesPreference(sync = false) {
   return [values, setValues] as const;
 }
 
-/** Stores such a first number, so that it stays the primary one when others are added. Used only at the app's root. */
+/** Stores that first number, so that it stays the primary one when others are added. Used only at the app's root. */
 export function useStorePrimaryNumber(isMirrored: boolean): void {
   const isMerged = useObservable(usePreferencesService().areSettingsMerged$);
   const [stored, store] = usePreference('onboardingValues');
@@ -37,9 +37,9 @@ export function useStorePrimaryNumber(isMirrored: boolean): void {
     values?.primaryMobileSubscription === stored?.primaryMobileSubscription
       ? undefined
       : values?.primaryMobileSubscription;
-  // An earlier list may lack a number that the customer has chosen on another phone.
+  // A cached list may lack a number that the customer has chosen on another phone.
   const { isStale } = useNumbers();
-  // Before the merge the customer's choice may just not have come yet.
+  // Before the operator's settings are merged, the customer's choice may be missing here.
   const mayStore = !isStale && (!isMirrored || isMerged);
   const storeReplacement = useEffectEvent(() => values && store({ ...values, lastChanged: new Date(now()) }));
   useEffect(() => {

@@ -1,8 +1,8 @@
 import type { AnyTextKey } from './getString';
 
 /**
- * Texts that say that there is nothing. `getString` doesn't take them: an answer of an earlier visit can't know what is
- * new, so `checkNone` gives them once it is certain.
+ * Texts that say that there is nothing. `getString` doesn't take them, since a cached answer may lack what is new:
+ * `checkNone` gives them once a current answer has confirmed it.
  */
 export const noneTexts = [
   'birthday_screen_no_subscriptions_card_title',

@@ -16,7 +16,7 @@ test('each text has both languages and the placeholders that its callers fill in
   expect(Object.keys(placeholders).filter((key) => !(key in table.rows))).toEqual([]);
 });
 
-/** They rest on no saved answer of a service. */
+/** Texts that don't depend on a service's answer, which could be outdated. */
 const otherTextsWithNo = [
   'generic_free_establishment',
   'generic_no',
