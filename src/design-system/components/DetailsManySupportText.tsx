@@ -20,7 +20,7 @@ const boxStyle = (alignment?: Alignment) => [
   { justifyContent: alignContent(alignment) },
 ];
 
-/** A box on the right goes there as a whole: its first line starts at the box's left edge. */
+/** "right" moves the whole box, in which the first line still starts at the left. Only "center" applies to that line. */
 const alignDetails = (alignment?: Alignment) => (alignment === 'center' ? alignment : undefined);
 
 export function DetailsManySupportText(props: DetailsManySupportTextProps) {

@@ -24,7 +24,7 @@ export function HeaderButton({ onPress, ...props }: HeaderButtonProps) {
         onPress();
       }}
       onPress={() => {
-        // Only a screen reader presses without `onPressOut`, which acts for all others, before or after this.
+        // For a tap, `onPressOut` acts, before or after this. Only a screen reader calls nothing but `onPress`.
         const { isDown, endedAt } = touch.current;
         if (!isDown && performance.now() - endedAt > clickAfter) onPress();
       }}

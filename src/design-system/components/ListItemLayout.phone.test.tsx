@@ -25,10 +25,10 @@ test.each(Object.entries(rows))('%s lets phones move a long value below its labe
   );
   const valueBox = screen.getByText(value).parent;
   const [labelBox] = valueBox?.parent?.children ?? [];
-  // Phones take the basis of a row's only box that grows and shrinks for 0, and so never wrap the row.
+  // If a row's only flexible box may grow and shrink, phones ignore its `flexBasis`, and so never wrap the row.
   expect(typeof labelBox === 'object' && StyleSheet.flatten(labelBox.props.style)).toEqual(
     expect.not.objectContaining({ flexShrink: expect.anything() }),
   );
-  // They stretch what grows within a wrapped box over the next row.
+  // Phones also stretch what grows within a wrapped box over the next row.
   expect(StyleSheet.flatten(valueBox?.props.style)).toMatchObject({ maxWidth: '100%' });
 });

@@ -42,7 +42,7 @@ export function SnackbarOverlay({ snacks = none, tabBarHeight }: SnackbarOverlay
   return (
     <View
       aria-live="polite"
-      // Android would leave out the box, and with it the announcements.
+      // Otherwise Android flattens the view away, and announces nothing.
       collapsable={false}
       style={{
         position: 'absolute',

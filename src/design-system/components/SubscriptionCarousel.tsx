@@ -95,7 +95,7 @@ export function SubscriptionCarousel(props: SubscriptionCarouselProps) {
   );
 }
 
-/** Keeps the page in view when the window turns; what the list scrolls meanwhile doesn't count. */
+/** Keeps the page in view when the phone is turned. Until the returned function gives true, the list scrolls by itself. */
 function useAlignment(width: number, align: () => void) {
   const alignedWidth = useRef(width);
   const alignNow = useEffectEvent(align);

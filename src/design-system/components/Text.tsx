@@ -118,7 +118,7 @@ export function Text(props: TextProps) {
           // Phones enlarge the text by themselves, but not this room.
           aroundDisplay(measure.fontSize * (scale || ownScale * PixelRatio.getFontScale())),
         ],
-        // Phones would give it the height of a line.
+        // Otherwise an empty text is as high as a line on phones.
         !children && children !== 0 && { height: 0 },
         enhancement,
         alignment && { textAlign: alignment },

@@ -63,7 +63,7 @@ export function TextField(props: TextFieldProps) {
         returnKeyType={returnKeyType}
         autoComplete={autoComplete}
       />
-      {/* Only the count is silent: an empty line must be live already, or the first hint in it isn't announced. */}
+      {/* A hint is only announced if the line was live before it came. The count of characters stays silent. */}
       <View id={hintId} style={footer} aria-live={count && !props.hint ? 'off' : 'polite'}>
         {hint ? (
           <View style={{ flex: 1 }}>

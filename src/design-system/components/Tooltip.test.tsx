@@ -49,7 +49,7 @@ const Trigger = ({ tooltip }: { tooltip?: TooltipProps }) => {
   );
 };
 
-// A browser without layout: every box has the same size as soon as it is watched.
+// jsdom has no layout: here every box gets the same size as soon as it is observed.
 beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(80);

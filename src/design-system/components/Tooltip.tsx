@@ -46,7 +46,7 @@ const noSize = { width: 0, height: 0 };
 
 /** The bubble's position depends on its size, so it is first laid out invisibly each time. */
 function useMeasuredBubble(isVisible: boolean) {
-  // Each time has a number, so that sizes and timers of an earlier time don't count.
+  // Counts how often the bubble was shown, so that sizes and timers of an earlier time are ignored.
   const [showing, setShowing] = useState({ isVisible, count: 0 });
   if (showing.isVisible !== isVisible) {
     setShowing({ isVisible, count: isVisible ? showing.count + 1 : showing.count });

@@ -33,7 +33,7 @@ test('a second tap counts on what the first one hit, not on what has just appear
       <Pages onPress={(name) => pressed.push(name)} />
     </KvadraProvider>,
   );
-  // Nobody presses what has only just appeared.
+  // A press on what has only just appeared may count as the second of a double tap.
   await pause();
   const user = userEvent.setup();
   const press = (name: string) => user.press(screen.getByRole('button', { name }));
@@ -66,7 +66,7 @@ test('a second tap doesn’t count on a header button that has just appeared eit
       <Header onPress={(page) => pressed.push(page)} />
     </KvadraProvider>,
   );
-  // Nobody presses what has only just appeared.
+  // A press on what has only just appeared may count as the second of a double tap.
   await pause();
   const user = userEvent.setup();
   const press = (name: string) => user.press(screen.getByRole('button', { name }));

@@ -28,8 +28,8 @@ export function Pressable(props: PressableProps) {
 }
 
 /**
- * A component of its own, which starts over each time: what can't be pressed after a tap never hears that the tap has
- * ended, and would still look pressed later.
+ * A component of its own, so that its state is dropped when the handlers are: if a tap takes them away, `onPressOut` never
+ * comes, and the element would still look pressed once it has handlers again.
  */
 function ActivePressable(props: PressableProps) {
   const { children, style, feedback = 'scale', role = 'button', disabled, ...rest } = props;
@@ -40,7 +40,7 @@ function ActivePressable(props: PressableProps) {
   const isTouchStray = useRef(false);
   const state = { ...atRest, pressed };
   const ownStyle = typeof style === 'function' ? style(state) : style;
-  // As in a browser. Other margins would take the presses of what stands close by.
+  // As in a browser, `overflow: hidden` does without the touch margin, which could cover what stands close by.
   const hasMargin = StyleSheet.flatten(ownStyle)?.overflow !== 'hidden';
   const shrink = feedback === 'fade' || feedback === 'none' ? undefined : shrinks[feedback];
   const pressedStyle =
@@ -51,7 +51,7 @@ function ActivePressable(props: PressableProps) {
     <AnimatedPressable
       {...rest}
       role={role}
-      // Its parts are read one by one, and would be read once more as a whole.
+      // With the role "none", screen readers read the parts one by one, and would read the whole as well.
       importantForAccessibility={role === 'none' ? 'no' : undefined}
       disabled={disabled}
       hitSlop={frame && hasMargin ? marginOf(frame) : undefined}

@@ -14,8 +14,8 @@ const longestPause = 500;
 const longestDistance = 40;
 
 /**
- * Whether a tap is the second of a double tap. What the first one opens may take a while to appear, and nobody means a
- * control that came under the finger a moment ago.
+ * Whether a tap is the second of a double tap. The pause is counted from when the control appeared, if that was later than
+ * the first tap: what this opens may take a while, and nobody means to press what has only just appeared.
  */
 export const isSecondTap = (first: Tap | undefined, { x, y, time, shownFor }: Tap): boolean =>
   first !== undefined &&

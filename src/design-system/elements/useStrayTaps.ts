@@ -20,7 +20,7 @@ export function useStrayTaps() {
     /** For each touch, which may still become a scroll. Returns whether it is a stray one. */
     begin({ nativeEvent }: GestureResponderEvent): boolean {
       const { pageX: x, pageY: y, timestamp: time } = nativeEvent;
-      // A touch's own time has another zero.
+      // A touch's `timestamp` can't be compared with `performance.now()`.
       const shownFor = performance.now() - appearedAt.current;
       touch.current = { x, y, time, hit: touch, shownFor };
       return judge(touch.current);

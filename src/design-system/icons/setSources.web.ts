@@ -1,6 +1,6 @@
 import type * as shared from './setSources';
 
-// Tests draw at once, as a phone does. Written so that the bundler doesn't take it for an import.
+// Tests draw icons at once, as a phone does. With `module.require`, the bundler doesn't include the file.
 const phone =
   process.env.NODE_ENV === 'test' ? (module.require('./setSources.ts') as typeof shared) : undefined;
 
