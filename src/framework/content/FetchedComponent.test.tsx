@@ -9,7 +9,7 @@ const Film = ({ name }: { name: string }) => name;
 
 test('draws a component whose code came for a neighbour just after the first draw', () => {
   const code = Promise.resolve(Film);
-  // Has come as soon as the first of the two asks for it.
+  // Calls back at once, so that the code is there before the second component asks for it.
   jest.spyOn(code, 'then').mockImplementation((onCome) => {
     onCome?.(Film);
     return code as never;

@@ -144,6 +144,6 @@ test('rows aren’t remounted when something above them appears or goes', () => 
   act(() => input.focus());
   rerender(withRows(text('Sjekk navnet')));
   expect(document.activeElement).toBe(input);
-  // No animation has started on its way up to the first place.
+  // The field has moved up to be the first row, and no animation has started.
   expect(looks()).toEqual(before);
 });

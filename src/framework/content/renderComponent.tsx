@@ -6,7 +6,7 @@ import type { Component, Kind } from './kind';
 import { kinds } from './kinds';
 import type { ContentItem, DrawItem } from './types';
 
-/** Made directly, so that the item's props can be read from the element. */
+/** Without a component around it, so that callers can read the item's props from the element. */
 const draw = (component: Component<never>, key: string, props: object) =>
   createElement(component as FunctionComponent<object>, { key, ...props });
 

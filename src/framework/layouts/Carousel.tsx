@@ -59,7 +59,7 @@ export function Carousel(props: CarouselProps & { drawItem: DrawItem }) {
 
   const needsFrame =
     !!pageDotPositionKey && items.some((item) => shouldMeasureCarouselItem(item, pageDotPositionKey));
-  // Until their place is known, dots would push away what follows and then fly off.
+  // Until the block is measured, the dots would stand below the carousel, and then jump.
   const hasDots =
     offsets.length > 1 && !isLoading && props.showPageDots !== false && Boolean(dotFrame || !needsFrame);
 

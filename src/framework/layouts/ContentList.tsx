@@ -100,7 +100,7 @@ export function ContentList(props: ContentListProps) {
         SectionSeparatorComponent={renderSectionHeaderSeparator}
         ItemSeparatorComponent={renderItemSeparator}
         renderSectionFooter={renderSectionFooter}
-        // Below a large picture nothing is missing.
+        // A page with a large picture may have no rows.
         ListEmptyComponent={props.header ? undefined : <Text>Empty content</Text>}
         ListHeaderComponent={
           props.header ?? (
@@ -153,7 +153,7 @@ export function ContentList(props: ContentListProps) {
           contentStyle,
         ]}
       />
-      {/* Not over the list: Android scrolls the field that is typed into no further than into it. */}
+      {/* Not over the list: Android scrolls a focused field just into the list, where the footer would cover it. */}
       <StickyFooter item={sticky} rowStyle={{ ...rowStyle, marginLeft: left }} phoneButtons={phoneButtons} />
     </>
   );

@@ -43,7 +43,7 @@ export function HeroLayoutScreen(props: HeroLayoutScreenProps) {
   useEffect(() => full.set(fullHeight), [full, fullHeight]);
   const onScroll = useAnimatedScrollHandler(
     ({ contentOffset, layoutMeasurement }) => {
-      // As in `whileInSight`, which an animation can't take.
+      // The same check as in `whileInSight`, which can't wrap an animation's handler.
       if (layoutMeasurement.width > 0) scrolled.set(contentOffset.y);
     },
     [scrolled],

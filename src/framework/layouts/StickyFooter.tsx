@@ -28,7 +28,7 @@ interface StickyFooterProps {
 export function StickyFooter({ item, rowStyle, phoneButtons }: StickyFooterProps) {
   const { colors, spacing } = useKvadra().theme;
   return (
-    // Android would leave out this box, and the footer would glide into place whenever a page opens.
+    // Otherwise Android flattens the view away, and the footer glides into place whenever a page opens.
     <View collapsable={false} style={{ backgroundColor: colors['bg-neutral-primary'] }}>
       <Presence
         from="below"

@@ -60,7 +60,7 @@ interface SlotWrapperInput {
   theme: KvadraTheme;
   stack: StackProps;
   slot: StackSlot<ContentItem>;
-  /** The slot's, as drawn. */
+  /** The slot's blocks as elements. */
   blocks: ReactElement[];
 }
 

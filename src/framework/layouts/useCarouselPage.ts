@@ -27,7 +27,7 @@ export function useCarouselPage(props: CarouselProps, { offsets, step, firstKey 
   const [page, setPage] = useState(0);
   const { scrollTo, isOwnScroll, isResizing, onLayout } = useOwnScroll(list, offsets[page]);
 
-  // Browsers hold on to the card that was first, and would leave a new one before it out of sight.
+  // When a card is added in front, browsers keep the former first card in view, and the new one out of sight.
   const knownFirstKey = useRef(firstKey);
   const stayAtStart = useEffectEvent(() => {
     if (page === 0) scrollTo(offsets[0] ?? 0, false);

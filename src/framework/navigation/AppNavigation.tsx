@@ -15,7 +15,7 @@ import { tabBarCover } from './tabBarCover';
 import { tabs } from './tabs';
 import type { TabName, TabParams } from './types';
 
-// Off in browsers unless asked for: the tabs that were left could still be reached by keyboard.
+// Browsers need this call: without it, the keyboard could still reach what is in the hidden tabs.
 enableScreens();
 
 const Tabs = createBottomTabNavigator<TabParams>();

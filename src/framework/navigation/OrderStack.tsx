@@ -34,9 +34,8 @@ const cancelButton = (onPress: () => void): Pick<NativeStackNavigationOptions, '
 type OuterNavigation = Pick<AppNavigationProp, 'getState' | 'goBack'>;
 
 /**
- * Whether there was nothing to choose when the stack opened: the browser's back and forward buttons lead here again after
- * the ordered item has gone into the cart. After a reload only the tab's first screen lies beneath, which doesn't wait for
- * a choice.
+ * Whether the stack has nothing to do and must close again. The browser's back and forward buttons also lead here after the
+ * ordered item has gone into the cart. After a reload, the screen that started the order is no longer beneath.
  */
 function useIsFinished(outer: OuterNavigation) {
   const preferences = usePreferencesService();

@@ -22,7 +22,7 @@ type Chunk = Record<string, ComponentType<ScreenInput> | undefined>;
 /** In milliseconds. Most screens load sooner, and a spinner that flashes by would only disturb. */
 const spinnerDelay = 200;
 
-/** If a fetch ahead of time fails, the screen itself tries again and says so. */
+/** A failure is ignored here: the screen fetches again when it opens, and shows the error. */
 const prefetch = (load: LoadScreens) => fetchCode(load).catch(() => undefined);
 
 /** Fetches the code of a screen that is about to open. */
@@ -44,7 +44,7 @@ function Waiting() {
 
 /** Draws a screen once its code has come. */
 function FetchedScreen({ name, ...props }: { name: string } & ScreenInput) {
-  // Each chunk's type pairs its screens with their routes; here any of them may come.
+  // The types of the chunks know each screen by its name, but here the name is any text.
   const chunk = useFetchedCode(loaderOf(name)) as Chunk | undefined;
   if (!chunk) return <Waiting />;
   const Screen = chunk[name];
@@ -68,7 +68,7 @@ function useIsNeeded(navigation: AppNavigationProp): boolean {
     return navigation.isFocused() || !opensByLink;
   });
   useEffect(() => navigation.addListener('focus', () => setIsNeeded(true)), [navigation]);
-  // An iPhone tells of the way back only once the page beneath has slid into view.
+  // On an iPhone, "focus" comes only after the page beneath has slid into view.
   useEffect(() => navigation.addListener('transitionStart', () => setIsNeeded(true)), [navigation]);
   return isNeeded;
 }

@@ -11,7 +11,7 @@ export interface ScreenFrameProps {
   children: ReactElement;
 }
 
-/** In milliseconds. What loads sooner needs no words. */
+/** In milliseconds. Loading is announced only if it takes longer. */
 const longLoading = 1000;
 
 /**

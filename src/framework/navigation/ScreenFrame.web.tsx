@@ -17,7 +17,7 @@ const onlyForScreenReaders = {
   overflow: 'hidden',
 } satisfies TextStyle;
 
-/** In milliseconds. What loads sooner needs no words. */
+/** In milliseconds. Loading is announced only if it takes longer. */
 const longLoading = 1000;
 
 const hasLoadingPart = (frame: HTMLElement) =>
@@ -59,7 +59,7 @@ export function ScreenFrame({ name, children }: ScreenFrameProps) {
       const titles = [...document.querySelectorAll('h1')].filter(isInSight);
       const ownTitle = ownTitleRef.current as HTMLElement | null;
       setIsUntitled(name !== '' && titles.every((title) => ownTitle?.contains(title)));
-      // The title that is missing comes with the next change.
+      // The title isn't there yet. When it comes, the observer below calls this again.
       if (!titles.length && name) return;
       // If there are two, the title in the content says more than the header's.
       focus.update(titles.at(-1));

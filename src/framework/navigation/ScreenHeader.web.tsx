@@ -21,7 +21,7 @@ function useIsInView(element: HTMLElement | null): boolean {
     if (!element) return;
     const observer = new IntersectionObserver((entries) => {
       const entry = entries.at(-1);
-      // A screen that is covered has no size; its title stands where it stood.
+      // On a covered screen nothing has a size, and the title would seem to be out of view.
       if (entry?.rootBounds && element.offsetParent) setIsInView(entry.isIntersecting);
     });
     observer.observe(element);

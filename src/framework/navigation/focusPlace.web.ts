@@ -9,7 +9,7 @@ export function isFocusLost() {
 
 /** Focuses what a screen reader shall read next. Without a focus ring, as only what can be pressed shows one. */
 export function focusOn(place: HTMLElement) {
-  // A field takes it anyway, and must stay within reach of the Tab key.
+  // Fields and buttons take the focus anyway, and -1 would put them out of reach of the Tab key.
   if (place.tabIndex < 0 && !place.hasAttribute('tabindex')) {
     place.tabIndex = -1;
     place.style.outline = 'none';
@@ -33,7 +33,7 @@ export function findPlaceOfVanished(surroundings: Surroundings): HTMLElement | u
   const remaining = surroundings.find(({ node }) => isInSight(node));
   if (!remaining) return undefined;
   const top = remaining.node.getBoundingClientRect().top + remaining.distance;
-  // Lists drop rows that were scrolled far away. Whoever reads elsewhere by now mustn't be called back.
+  // A list may have dropped the row because the user has scrolled far away. The focus mustn't take them back there.
   if (top < 0 || top > window.innerHeight) return undefined;
   const titlesAbove = [...document.querySelectorAll<HTMLElement>('h1, h2, h3, [role=heading]')]
     .filter(isInSight)

@@ -2,7 +2,7 @@ import type { NextScreen, OrderAnalytics } from './feedbackParams';
 import { bool, data, oneOf, optional, type Param, text } from './params';
 import type { RouteRecords } from './routeRecord';
 
-// No link leads here, so the text comes from a screen of ours.
+// Not checked: no link leads to the feedback screen, so the value comes from one of the app's own screens.
 const nextScreen = text as Param<string> as Param<NextScreen>;
 
 export const frameworkRoutes = {

@@ -47,7 +47,7 @@ export function routeOptions(
 ): NativeStackNavigationOptions {
   const { presentation, animation, close } = record;
   return {
-    // In place of a screen that lacks a parameter stands one with a title of its own.
+    // If a required parameter is missing, `RouteScreen` shows another screen, which has its own title.
     title: decodeParams(record.params ?? {}, params) ? routeTitle(record, params) : '',
     ...(presentation && presentations[presentation]),
     ...(animation && { animation }),

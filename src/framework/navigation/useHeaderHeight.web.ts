@@ -1,2 +1,2 @@
-/** In a browser, lists start below the header. Its true height is 0 on a covered page, and would draw that anew. */
+/** In a browser, lists start below the header. The library's value becomes 0 on a covered page, and would redraw it. */
 export const useHeaderHeight = () => 0;

@@ -17,7 +17,7 @@ export function useMoveOn(isReady: boolean, move: () => void): void {
       moveOn();
       return;
     }
-    // In the same moment, the browser's history would get one entry for this screen and the next.
+    // Without a pause, this screen and the next would share one entry in the browser's history.
     const soon = setTimeout(() => moveOn());
     return () => clearTimeout(soon);
   }, [isDue]);

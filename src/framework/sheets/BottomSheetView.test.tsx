@@ -38,7 +38,7 @@ function pull(...ys: number[]) {
   const row = screen.getByText('Mobil Fri+');
   fireEvent.mouseDown(row, { clientY: 0 });
   for (const clientY of ys) fireEvent.mouseMove(row, { clientY });
-  // Held still before it is let go, so that only the way counts.
+  // Released long after the last move, so that only the distance counts, not the speed.
   const release = new MouseEvent('mouseup', { bubbles: true });
   Object.defineProperty(release, 'timeStamp', { value: Number.MAX_SAFE_INTEGER });
   fireEvent(row, release);

@@ -28,7 +28,7 @@ export function Sheet({ label, onDismiss, children }: SheetProps) {
   const offset = useSharedValue(0);
   const scrolled = useSharedValue(0);
   const pullStart = useSharedValue(0);
-  // The route was left meanwhile: the end of the slide must not leave another one.
+  // If the route is left while the sheet slides away, `onDismiss` mustn't leave another one.
   useEffect(() => () => cancelAnimation(offset), [offset]);
   // Android names a new page by its header, which a sheet lacks.
   useEffect(() => {

@@ -7,7 +7,7 @@ interface HeroImagePromoCard {
   description: string;
   key?: string;
   onPress?: () => void;
-  /** With it, only the button reacts. */
+  /** With it, only the button can be pressed, not the card. */
   buttonTitle?: string;
   onDismiss?: () => void;
 }

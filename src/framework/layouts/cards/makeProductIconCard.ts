@@ -24,7 +24,7 @@ export function makeProductIconCard(title: string, card: ProductIconCard = {}) {
   const { productIcon, productIconUri, tagline, onPress, callToAction, details, support } = card;
   const { key = `productIcon_${title}`, settingState, badge, status } = card;
   const hasSetting = settingState !== undefined;
-  // Then only the call to action reacts, not the card.
+  // Where a call to action shows, the card itself can't be pressed.
   const shownAction = hasSetting ? undefined : callToAction;
   const isInteractive = hasSetting || (!callToAction && Boolean(onPress));
   return makeCard({ key, onPress: shownAction ? undefined : onPress }, [
