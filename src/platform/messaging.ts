@@ -9,8 +9,8 @@ const backgroundTask = 'push messages';
 let isRegistered = false;
 let onBackground: ((message: DeliveredMessage) => Promise<void>) | undefined;
 
-// A message may start the app's code with nothing to draw, and then looks for the task at once. While the app is open
-// the listeners below hear of it, too.
+// Defined at once: a message may start the app in the background, and then needs the task immediately. While the app is
+// open, the listeners below get the message as well.
 defineTask<Parameters<typeof fromRemoteMessage>[0]>(backgroundTask, async ({ data }) => {
   if (AppState.currentState !== 'active') await onBackground?.(fromRemoteMessage(data));
 });

@@ -25,7 +25,7 @@ test('a carousel snaps again after a drag, not during the next one, even if no â
 
   drag();
   move('mouseup', 150);
-  // Caught while it glides, and held.
+  // A second drag, which starts while the carousel still glides and lasts longer than that.
   drag();
   jest.advanceTimersByTime(2000);
   expect(carousel.style.scrollSnapType).toBe('none');

@@ -16,7 +16,7 @@ export const onStoreChangeInOtherTab =
   (_key: string, _listener: () => void): Unsubscribe =>
   () => {};
 
-/** Tells the browser's other tabs of which services the answers are outdated. */
+/** Tells the browser's other tabs which services' answers a change has invalidated. */
 export const tellOtherTabs = (_services: readonly string[]): void => {};
 
 export const onOutdatedInOtherTab =

@@ -40,7 +40,7 @@ export function pageAddress(
       if (!focused || !firstRoutes[tab] || isLinked(focused.name, tab))
         return getPathFromState(state, options);
       const path = `/${names.join('/')}`;
-      // The address of a link to a screen that isn't open.
+      // Without a key, the address is for a link to a screen that isn't open yet.
       if (!('key' in focused) || !focused.params || !mayStoreParams(focused.name)) return path;
       pages.set(String(focused.key), JSON.stringify(focused.params));
       return `${path}?at=${encodeURIComponent(String(focused.key))}`;

@@ -47,7 +47,7 @@ export const initialDevice: DeviceState = {
     person('Kari', 'Nordmann', '+47 900 00 001'),
     person('Ola', 'Nordmann', '900 00 002'),
     person('Ingrid', 'Berg', '+4790000003'),
-    // People at the local operator call her.
+    // Her number is among the calls of the local operator's customers.
     person('Live', 'Strand', '420 01 187'),
   ],
   installedApps: ['vipps', 'tel', 'sms', 'mailto'],

@@ -37,7 +37,7 @@ test.each([
   expect(titles()).toEqual(['Stays']);
   press('OK');
   showDialog('Goes', undefined, undefined, { cancelable: true, onDismiss });
-  // A tap inside, such as on a field, leaves none.
+  // A tap inside the dialog doesn't close it.
   shown()?.querySelector('h2')?.click();
   expect(titles()).toEqual(['Goes']);
   leave();

@@ -53,7 +53,7 @@ const otherModules = {
     getCurrentState: async () => cellular,
   },
 };
-// Some of them are there already, and can't be assigned.
+// Not by assignment: some of these properties exist already, and are read-only.
 Object.defineProperties(NativeModules, Object.getOwnPropertyDescriptors(otherModules));
 // Else the packages believe that they run in Expo's own app, and refuse push messages.
 delete NativeModulesProxy.ExpoGo;

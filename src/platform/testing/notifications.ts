@@ -84,7 +84,7 @@ export const notificationModules = {
   NotificationsServerRegistrationModule: { getRegistrationInfoAsync: async () => null },
 };
 
-/** While the app is open, nothing shows that it doesn't want to be shown. */
+/** While the app is open, the system asks it whether to show a notification. */
 const isWantedByApp = (request: object) =>
   new Promise<boolean>((resolve) => {
     answer = ({ shouldShowBanner }) => resolve(shouldShowBanner);
