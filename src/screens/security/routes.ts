@@ -178,7 +178,8 @@ export const securityRoutes = {
   SecurityScreen: {
     title: 'tab_security',
     trackingId: ({ screenVariant }) => securityScreenIds.get(screenVariant),
-    // No title: links lead here, and anybody could write one that heads the page with a text of their own.
+    // No parameter for the title: links open this screen, and anybody could write one that puts their own text into the
+    // header.
     params: { screenVariant: optional(oneOf('glenvo', 'security')) },
   },
   SecurityServicesScreen: {

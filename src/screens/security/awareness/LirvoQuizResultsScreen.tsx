@@ -22,7 +22,7 @@ export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'Lirv
   const { quizId, answers, result: verdict } = params;
   const { spacing } = useKvadra().theme;
   const queryClient = useQueryClient();
-  // Each page has an attempt of its own: the next one doesn't wait for the answer to an earlier one.
+  // The route's key names the attempt, so that a new attempt doesn't wait for the answer to an earlier one.
   const { key: attempt } = useRoute();
   const { isBusy, run } = useSend(`quiz attempt ${attempt}`, ['radiroduz-quiz']);
   const [wasBusyAtFirst] = useState(isBusy);
@@ -39,7 +39,7 @@ export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'Lirv
         // Kept with the page: after a reload the answers would count as a second attempt.
         navigation.setParams({ result });
       },
-      // The customer reads it on the page.
+      // The page itself shows the failure.
       onFailure: ({ error }) =>
         captureException(new Error('Failed to submit quiz results', { cause: error })),
     });
@@ -50,7 +50,7 @@ export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'Lirv
   useEffect(() => submitFirst(), []);
 
   const onClose = () => navigation.pop();
-  // Left while it sent the answers and opened again, the page can't learn their result.
+  // If the page was closed and reopened during the request, the result went to the earlier page, so this one closes.
   useMoveOn(wasBusyAtFirst && !isBusy && !verdict, onClose);
   if (verdict) {
     const result = { ...verdict, ...params };

@@ -14,7 +14,7 @@ import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeQuizSections } from './makeQuizSections';
 import { goOn, pick, quizStart, shuffleOptions } from './quizProgress';
 
-/** Before an answer is revealed, and again before the next question. */
+/** Milliseconds before an answer is revealed, and again before the next question. */
 const pause = 1000;
 
 function useQuizData(quizId: string | undefined) {
@@ -58,7 +58,7 @@ function QuizContent({
         style: 'destructive',
         onPress: () => navigation.dispatch(data.action),
       },
-      // Escape and the back key stay, too.
+      // As the cancel button, it is also what Escape and the back key do.
       {
         text: getString('generic_stay'),
         style: 'cancel',
@@ -68,7 +68,8 @@ function QuizContent({
     ]);
   });
 
-  // The results page hands the answers in, which the dialog says won't be saved.
+  // Not while the dialog about leaving is open: it says that the answers won't be saved, but the results page sends
+  // them.
   useMoveOn(isQuizComplete === true && !isLeaving, () =>
     navigation.replace('LirvoQuizResultsScreen', {
       quizId: quiz.quizId,

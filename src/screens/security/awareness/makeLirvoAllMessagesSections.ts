@@ -102,7 +102,7 @@ export function makeLirvoAllMessagesSections(
             onEndReached,
           },
         },
-        // The newest may be missing.
+        // After a failed refresh, the newest messages may be missing.
         !hasFailedToLoadMore && errorCard,
       ],
     },

@@ -39,7 +39,7 @@ interface QuizResult extends QuizAnswerResult {
 }
 
 const makeVerdict = (title: TextKey, text: TextKey) => {
-  // The page's own name only says that it is about a quiz.
+  // The page's main heading for screen readers: the title in the header only says that it is about a quiz.
   const pageTitle = { ...heading, textProps: { role: 'heading', 'aria-level': 1 } as object };
   return makeLines('verdict', [pageTitle, getString(title)], [small, getString(text)]);
 };

@@ -29,7 +29,7 @@ function makeOption(
             key: `option_${optionId}`,
             props: { description: answer, selected, error: isWrong, onPress },
           },
-          // Not by colour alone, and aloud.
+          // Says in words what the colours show, also to screen readers.
           isRevealed && {
             type: 'feedback',
             key: `verdict_${optionId}`,
@@ -41,7 +41,8 @@ function makeOption(
         ],
       },
     ],
-    // Ids may be the same in the next question. Its options are others, so that the focus doesn't stay on one.
+    // Option ids may repeat in the next question. With the question's id in the key, the focus doesn't stay on an old
+    // option.
     `${challenge.challengeId}_${optionId}`,
     selected ? { state: isRevealed ? revealed : 'info' } : undefined,
   );

@@ -97,7 +97,7 @@ export function ZorurirLocalInfoScreen({
                   onPress: () => navigation.navigate('CancelSecuritySubscriptionScreen', { subscriptionId }),
                 },
             ]),
-            // The certificate or the cancellation may be missing.
+            // After a failed read, the links to the certificate or the cancellation may be missing.
             error && makeReadErrorCard(error, refetch),
           ],
         },

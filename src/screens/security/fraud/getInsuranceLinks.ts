@@ -30,7 +30,7 @@ interface Insured {
 export function getInsuranceLinks({ productOfferId, subscriptions, hasGlenvo }: Insured) {
   const variant = getInsuranceVariant(productOfferId);
   const own = subscriptions?.find((subscription) => subscription.productOfferId === productOfferId);
-  // An insurance by itself has terms of its own, also beside a package.
+  // A standalone insurance has its own terms, even if the customer also has a package.
   const packaged = variant ? undefined : getOrderedNuvelProduct(subscriptions)?.subscribedOffers;
 
   const getCertificate = () => {

@@ -61,11 +61,11 @@ export function GlenvoOverviewScreen({ navigation }: Pick<ScreenProps<'SecurityS
         isHeaderShadowVisibleGlenvoScreen$.set(nativeEvent.contentOffset.y >= HEADER_SHADOW_SCROLL_THRESHOLD)
       }
       refreshHandlers={[
-        // The pull ends at once: the status changes by itself when the answers come.
+        // Returns no promise, so that the refresh spinner goes at once. The status updates when the answers arrive.
         () => {
           void refetchGlenvo();
           void refetch();
-          // The cards of articles and statistics read for themselves.
+          // The cards of articles and statistics have queries of their own.
           void outdateReads(client, ['tindvo', 'veltrum-zarezurer']);
         },
       ]}

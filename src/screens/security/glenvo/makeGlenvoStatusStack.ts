@@ -77,7 +77,7 @@ export function makeSetupCard(card: SetupCard): StackItem {
               'steps_progress',
               getString('SecurityScreen:onboarding_card_progress__format', { part, whole }),
             ),
-            // The count lacks a step that is being read.
+            // While a step is being read, the count is incomplete.
             isLoading: [lukamo, dossmar].some(({ state }) => state === 'reading') || undefined,
           },
         ],

@@ -3,7 +3,10 @@ import { getString } from '@/core/texts/getString';
 import type { StackItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 
-/** Tells why the VPN couldn't be switched, and leads to the devices where one of them may have to go first. */
+/**
+ * Tells why the VPN couldn't be switched. If another device may have to be removed first, it leads to the list of
+ * devices.
+ */
 export function makeVpnErrorCard(
   { vpnError, dismissVpnError }: Pick<ReturnType<typeof useToggleVpn>, 'vpnError' | 'dismissVpnError'>,
   openVpnDevices: () => void,

@@ -2,7 +2,7 @@ import type { useToggleVpn } from '@/access/vpn/useToggleVpn';
 import { getString } from '@/core/texts/getString';
 import type { ItemOf } from '@/framework/content/types';
 
-/** Turns the VPN on for the current Wi-Fi network. Off it goes anywhere, also after the phone has left the Wi-Fi. */
+/** Turns the VPN on for the current Wi-Fi network. It can be turned off anywhere, also without Wi-Fi. */
 export const makeVpnSwitch = (
   { toggleVpn, isOn, inProgress }: Pick<ReturnType<typeof useToggleVpn>, 'toggleVpn' | 'isOn' | 'inProgress'>,
   { networkName, isNotOnWifi }: { networkName?: string; isNotOnWifi: boolean },

@@ -35,7 +35,7 @@ export function ConsentForm(props: ConsentFormProps) {
   const [isTicked, setIsTicked] = useState(false);
   const disabled = isPending || isBusy;
 
-  // Always a function: without one the row would be made anew, and lose the focus.
+  // Always a function: without `onPress` the row is another element, which would be mounted anew and lose the focus.
   const tick = () => {
     if (!disabled) setIsTicked((current) => !current);
   };

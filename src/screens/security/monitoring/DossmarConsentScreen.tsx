@@ -14,7 +14,8 @@ export function DossmarConsentScreen() {
       checkboxPlace="content"
       confirm="generic_confirm"
       send={() => postConsent()}
-      // The overview that follows mustn't ask for the consent once more, nor for its renewal: the former date is void.
+      // The overview that follows mustn't ask for the consent again, nor, because of the old expiry date, for its
+      // renewal.
       followUp={() => holdBriefly(queryClient, getGetConsentQueryKey(), () => ({ active: true }))}
       success={{
         title: getString('dossmar_is_activated_title'),

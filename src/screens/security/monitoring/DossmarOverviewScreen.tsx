@@ -41,7 +41,7 @@ export function DossmarOverviewScreen({
   const isActive = consent.data?.active === true;
   const debt = useGetDebtInformation({ query: { enabled: isActive } });
   const alerts = useCreditAlerts(consent.data);
-  // An alert asks for a look at the list, which has to know the new credit too.
+  // The list is read again with the alerts, so that it has the new credit that an alert is about.
   useFollowNews(() => alerts && Promise.all([alerts.refetch(), debt.refetch()]));
   const openLink = useLinkOpener();
   const queryClient = useQueryClient();

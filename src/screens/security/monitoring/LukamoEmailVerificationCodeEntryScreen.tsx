@@ -22,7 +22,7 @@ export function LukamoEmailVerificationCodeEntryScreen({
   navigation,
 }: ScreenProps<'LukamoEmailVerificationCodeEntryScreen'>) {
   const queryClient = useQueryClient();
-  // Tells `holdAddress` whether another address is still to be verified.
+  // Puts the addresses into the cache, where `holdAddress` looks whether another one is still unverified.
   useGetAssets();
   const openLink = useTrustedLinkOpener();
   const [typed, setTyped] = useState('');

@@ -111,7 +111,8 @@ export function LukamoManageEmailAddressesScreen({
     });
   };
   const confirm = (id: string) => {
-    // While one is removed, the cards keep their press: without it they would be made anew, and lose the focus.
+    // Ignored here, not disabled: cards without `onPress` are other elements, which would be mounted anew and lose the
+    // focus.
     if (isBusy) return;
     showDialog(getString('lukamo_remove_email_title'), getString('lukamo_remove_email_description'), [
       { text: getString('generic_cancel'), style: 'cancel' },

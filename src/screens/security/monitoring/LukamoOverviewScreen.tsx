@@ -37,7 +37,7 @@ export function LukamoOverviewScreen({
   const refetch = () =>
     Promise.all([newBreaches, archived, all, status, addresses].map((query) => query.refetch()));
   useFollowNews(refetch);
-  // All of the page comes from one service, so what shows nothing has probably failed, too.
+  // The whole page comes from one service, so other reads have probably failed too. Any retry repeats them all.
   const makeErrorCard: typeof makeReadErrorCard = (error, _retry, card) =>
     makeReadErrorCard(error, refetch, card);
   const openNewBreaches = () => navigation.navigate('LukamoNewBreachesOverviewScreen');

@@ -8,7 +8,7 @@ import type { LeaksByDomain, MonitoredAsset } from '@/api-client/services/ru-rur
 import { holdBriefly, holdChange } from '@/screens/shared/holdChange';
 import { getMatchIds } from './breachCards';
 
-/** Changes the monitored addresses, and what the status says about them. */
+/** Optimistic update of the monitored addresses, and of what the status says about them. */
 export function holdAddresses(
   client: QueryClient,
   change: (addresses: MonitoredAsset[]) => MonitoredAsset[],
@@ -20,14 +20,14 @@ export function holdAddresses(
     return {
       ...status,
       hasAssets: addresses.length > 0,
-      // While the list is unread, another address may be waiting.
+      // If the list hasn't been read, another address may still be unverified.
       hasUnverifiedAssets:
         addresses.some(({ verified }) => !verified) || (!known && status.hasUnverifiedAssets),
     };
   });
 }
 
-/** Puts an address among the monitored ones. The service gives it an id, and writes it in its own way. */
+/** Adds an address to the monitored ones, or marks it as verified. The service may write it with other capitals. */
 export function holdAddress(client: QueryClient, text: string, { verified }: { verified: boolean }): void {
   const isSame = (address: MonitoredAsset) => address.text.toLowerCase() === text.toLowerCase();
   holdAddresses(client, (addresses) =>
@@ -56,7 +56,7 @@ function addToArchive(archive: LeaksByDomain, leaks: LeaksByDomain): LeaksByDoma
   return { assets: [...assets, ...(leaks.assets ?? [])], domains: [...domains.values()] };
 }
 
-/** Moves leaks from the new ones to the archive. */
+/** Optimistic update that moves leaks from the new ones to the archive. */
 export function holdArchived(client: QueryClient, leaks: LeaksByDomain, matchIds: readonly string[]): void {
   holdChange(client, getGetLeakedAssetsByDomainQueryKey({ read: false }), (unread) => {
     const domains = unread.domains.filter((site) => site.matchIds?.some((id) => !matchIds.includes(id)));

@@ -12,7 +12,10 @@ import { useTellFailure } from '@/screens/shared/useTellFailure';
 /** Milliseconds that the service needs to activate a new level. */
 const activationTime = 5000;
 
-/** As the screens of extra services name it, which can change the level too. */
+/**
+ * The name that the screens of add-on services give to their changes: they can change the level too, so they share the
+ * busy state.
+ */
 const servicesOf = (msisdn: string) => `services of ${msisdn}`;
 
 /** Changes the level of a number. After a refusal the current level is selected again, and a snack says why. */

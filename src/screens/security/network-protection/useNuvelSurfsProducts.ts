@@ -95,7 +95,7 @@ export function useNuvelSurfsProducts() {
     readMoreLink: entries.map(({ readMoreLink }) => readMoreLink).find(Boolean),
     isLoading:
       subscriptions.isPending ||
-      // One that has failed is read again beside the others.
+      // A failed read is repeated while the other numbers are shown.
       products.some(({ isPending, errorUpdateCount }) => isPending && !errorUpdateCount),
     answers: [...subscriptions.answers, ...products],
     /** Without these, a number or its latest prices are missing. */

@@ -59,7 +59,10 @@ function makeSubscriptionSections(subscription: SecuritySubscription): ScreenSec
   ];
 }
 
-/** Stops using the VPN of a cancelled package at once, unless there is another: one may be on its way to replace it. */
+/**
+ * Stops using the VPN of a cancelled package at once, unless the customer has another package or has ordered one to
+ * replace it.
+ */
 function useForgetPackage() {
   const preferences = usePreferencesService();
   const [, setRecentOrders] = usePreference('recentlyOrderedInventoryIds');

@@ -74,7 +74,8 @@ export function OrderSecuritySubscriptionScreen({
     enabled: !offers.isPending,
     ...validationOptions,
   });
-  // With other offers the order may cost or take away something else. The order itself changes them, too.
+  // When the offers change, the order may cost or replace something else, so it is validated again. Not during the
+  // order, which itself changes the offers.
   const validate = useEffectEvent(() => void validation.refetch());
   // As text, since the same dates are new objects in each answer.
   const offered = JSON.stringify(offers.data);
@@ -82,7 +83,7 @@ export function OrderSecuritySubscriptionScreen({
     if (offered && !isBusy) validate();
   }, [offered, isBusy]);
   const followPackageOrder = useFollowPackageOrder();
-  // From now on it would offer what has just been bought.
+  // The page before this one would still offer what has just been bought.
   const closeOffer = useCloseBelow('OrderInfoSecuritySubscriptionScreen');
 
   // The offer tells how long its campaign lasts, and so from when the customer pays more.
@@ -92,7 +93,7 @@ export function OrderSecuritySubscriptionScreen({
       : undefined;
   const content =
     validation.data && ordered && makeSecurityOrderContent(validation.data, ordered, targetProduct);
-  // Not the answers themselves: the minute in which a campaign ends may differ in each.
+  // Depends on what is shown, not on the answers: each may give another minute for the end of the same campaign.
   const acceptance = useTerms(content);
   const prices = checkAmounts(offers);
   const confirm = (product: OrderedProduct) => {
@@ -104,7 +105,7 @@ export function OrderSecuritySubscriptionScreen({
       followUp: async () => {
         closeOffer();
         if (isPackage) await followPackageOrder(product);
-        // The answer may not repeat what the order replaces.
+        // Only the validation is sure to tell what the order replaces.
         listOrdered(client, { productOfferId, publicName: name }, validation.data ?? {});
       },
       describeSuccess: () => ({

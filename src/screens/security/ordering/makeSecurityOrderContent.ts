@@ -127,7 +127,7 @@ export function makeSecurityOrderContent(
   ordered: OrderedProduct,
   offer: SecurityProductOffer | undefined,
 ): ScreenSection[] {
-  // The offer may name one that this customer doesn't get.
+  // The offer may name a campaign that this customer doesn't get.
   const campaign = ordered.price < ordered.listPrice ? getCampaign(offer) : undefined;
   return [
     {

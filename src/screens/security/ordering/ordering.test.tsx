@@ -59,7 +59,7 @@ test.each([
         ['FeedbackScreen', { status: 'success', title: 'Safety', nextScreen }],
       ]),
     );
-    // The offer would offer again what has just been bought.
+    // The page with the offer is closed, as it would offer again what has just been bought.
     expect(app.getStack()).toEqual(['SecurityScreen', 'OrderSecuritySubscriptionScreen', 'FeedbackScreen']);
     expect(app.writes).toEqual([
       [`POST ${products}`, request(true, id)],

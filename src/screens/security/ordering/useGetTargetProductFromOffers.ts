@@ -15,7 +15,8 @@ export function useGetTargetProductFromOffers(productOfferId: number, subscripti
   const forNew = useGetConsumerProducts(undefined, { query: { enabled: !subscriptionId } });
   const forChange = useGetProductOffers(subscriptionId);
   const offers = subscriptionId ? forChange : forNew;
-  // Once an order has replaced the subscription, nothing is offered for it any more, though the last answer is held.
+  // After an order has replaced the subscription, the service has no offers for it, but the old ones are still in the
+  // cache.
   const isGone = isNotFound(offers.error);
   return {
     offers,

@@ -190,7 +190,8 @@ export function useSecurityScreenValues(actions: SecurityActions) {
   const products = useGetAllProducts(msisdn ? getPrefixForMsisdn(msisdn) : '', undefined, {
     query: { staleTime: 0 },
   });
-  // Only the customer's numbers tell that there is none whose products could be read.
+  // Without a number there are no products to read. The list of numbers then tells whether there is none or its read
+  // has failed.
   const servicesRead = msisdn ? products : subscriptionSection.numbers;
   const glenvo = useHasGlenvo();
   const nuvelPackage = useNuvelPackage();

@@ -103,7 +103,7 @@ export function NuvelWifiPlusOverviewScreen({ navigation }: ScreenProps<'NuvelWi
     void refresh();
   });
 
-  // Whoever has lost the product can still switch off what runs.
+  // A customer who no longer has the product can still switch off a running VPN.
   if (!product && !vpn.isOn) return <MissingVpn {...ownVpn} />;
 
   const confirmRemoval = (network: string) =>

@@ -27,7 +27,7 @@ const useStatus = (endUserId: string, isEnabled: boolean) =>
 
 /** The last change of a number's switch. All screens show it in place of the status. */
 interface Change {
-  /** Missing when nobody knows whether the change went through: then the status tells. */
+  /** Missing when it is unknown whether the change went through; the switch then shows the status. */
   isOn?: boolean;
   isSending?: boolean;
   failure?: LirvoToggleError;
@@ -36,7 +36,7 @@ interface Change {
 const nameOf = (endUserId: string) => `security messages of ${endUserId}`;
 const useLastChange = (endUserId: string) => useLastingValue<Change>(nameOf(endUserId));
 
-/** Without a refusal, the service has answered with the other position. */
+/** Without a refusal, the service accepted the request, but its answer has the switch in the old position. */
 function describeFailure(refusal?: Refusal): LirvoToggleError {
   if (refusal && refusal.reason !== 'refused')
     return { title: refusal.title, description: refusal.description };
@@ -80,7 +80,7 @@ export function useToggleLirvo(msisdn: string, isEnabled: boolean) {
     const messages: NotificationSwitch = { notificationSubscriptions: [{ type: 'MMS', isOn: wanted }] };
     const outcome = await sendNow(client, nameOf(endUserId), ['message-center-user-proxy'], {
       send: () => enableDisableUser(msisdn, messages),
-      // For a refresh that comes before the service has carried it out.
+      // A status that is read before the service has carried out the change would still be the old one.
       followUp: (answer) =>
         holdChange(client, getGetUserStatusQueryKey(endUserId), (known) => ({
           ...known,
@@ -100,7 +100,7 @@ export function useToggleLirvo(msisdn: string, isEnabled: boolean) {
   return {
     /** Undefined while unknown. */
     isOn: change?.isOn ?? status.data,
-    /** Calls `onFailure` only while the screen is in view. Elsewhere a snack tells. */
+    /** Calls `onFailure` only while the screen is in view. Otherwise a snack shows the failure. */
     toggleLirvo: (...args: Parameters<typeof toggle>) => void toggle(...args),
     inProgress: !!change?.isSending,
     toggleError: change?.failure ?? null,

@@ -8,9 +8,9 @@ import { useHasNuvelOrRadirOduz } from './useHasNuvelOrRadirOduz';
 interface HeldProducts {
   hasConsumerNuvel: boolean;
   hasRadirOduz: boolean;
-  /** From which a product may be missing. */
+  /** The queries behind the two flags. Until they are current, a product may be missing. */
   answers: readonly Answer[];
-  /** The order of a package has chosen its VPN, before the package is delivered. */
+  /** A package was ordered on this device. Its VPN is chosen before the package is delivered. */
   nuvelIsOrdered: boolean;
 }
 
@@ -28,7 +28,7 @@ export function chooseVpnProduct(
 export function useInitVpnProduct(vpnOfferId: number | undefined): void {
   const service = useVpnService();
   const [current, setCurrent] = usePreference('nuvelWiFi');
-  // Without an offer id nobody may be logged in, so neither list of products is read.
+  // Without an offer id the customer may not be logged in yet, so neither list of products is read.
   const kind = vpnOfferId ? undefined : 'nuvel';
   const { isLoading, ...held } = useHasNuvelOrRadirOduz(kind, vpnOfferId);
   const next = vpnOfferId && !isLoading ? chooseVpnProduct(current, held) : current;

@@ -167,7 +167,7 @@ function useVpnCards({ openSetup, openOverview, openDevices }: Actions) {
   const consumerVpn = useHasNuvelOrRadirOduz('nuvel', remoteNumber('vpnProductId'));
   const tellFailure = useTellFailure();
   const toggle = useToggleVpn(({ title, description, mayHaveTooManyDevices }) =>
-    // What the customer can do something about has a card on the page.
+    // For too many devices, the page shows a card that leads to them. Any other failure is told in a snack.
     tellFailure([title, description], mayHaveTooManyDevices ? shownOnPage : undefined),
   );
 

@@ -63,7 +63,7 @@ export function GlenvoFloatingStatusComponent({
     <Presence from="below" style={[place, isFloating ? { bottom: spacing.L } : { top: height / 3.5 }]}>
       {isKnown && isVisible && (
         <Alert says={[spoken]} style={passingTaps}>
-          {/* Only out of sight: taken away and put back, it would be read aloud again after every scroll. */}
+          {/* Hidden by its style, since screen readers would read it aloud again each time it is mounted. */}
           <AnimatedView transition={fading} style={[passingTaps, isHidden && outOfSight]}>
             <SecurityStatus
               label={statusText}

@@ -3,8 +3,8 @@ import type { DebtConsent } from '@/api-client/services/debt-management/types';
 import { useFeature } from '@/core/remote-config/useFeature';
 
 /**
- * Tells whether there is new credit in the customer's name. Only those who consented to credit monitoring have alerts:
- * what was read before the consent ended is still in the cache.
+ * Tells whether there is new credit in the customer's name. Gives nothing without a consent to credit monitoring, as
+ * the cache may still hold alerts from before the consent ended.
  */
 export function useCreditAlerts(consent: DebtConsent | undefined) {
   const isShown = useFeature('featureFlagShowGlenvo');

@@ -4,8 +4,8 @@ import { refetchOnce } from '@/screens/shared/queryState';
 import { useRefreshOnFocus } from '@/screens/shared/useRefreshOnFocus';
 
 /**
- * What the monitoring for leaks has found. An address is verified in the customer's mail, maybe on another device: while one
- * isn't, each return asks again.
+ * What the monitoring for leaks has found. While an e-mail address is unverified, the status is read again at each
+ * return to the screen: the customer may have verified the address in their mail, maybe on another device.
  */
 export function useMonitoringStatus(isEnabled: boolean) {
   const status = useStatus({
