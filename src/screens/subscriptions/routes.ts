@@ -148,7 +148,7 @@ export const subscriptionsRoutes = {
     ...slideUp,
     title: 'select_user_screen_title',
     trackingId: 'subscription_change_user_select',
-    // The number that is to get another user, if it isn't an order that asks.
+    // `msisdn` is the number that gets another user; it is missing when an order opens the screen.
     params: { excludedUserId: optional(text), msisdn: optional(text) },
   },
 } as const satisfies RouteRecords;

@@ -15,8 +15,8 @@ export function BlockedSimCardOptionsScreen({ params, navigation }: ScreenProps<
   const cards = handsets?.filter(({ simCard }) => isSameNumber(simCard?.msisdn, simMsisdn || msisdn)) ?? [];
   const isOpen = ({ simCard }: HandsetEntry) =>
     simCard?.barringStatus?.status === 'OPEN' || simCard?.barringStatus?.status === 'REMOVING';
-  // The browser's back button leads here again after the card was opened. A replacement has the same number, and may be
-  // open before.
+  // Closes once the card is unblocked, as the browser's back button leads here again. A replacement card has the same
+  // number and may be unblocked earlier, hence `every`.
   useMoveOn(cards.length > 0 && cards.every(isOpen), () => navigation.goBack());
   return (
     <Screen

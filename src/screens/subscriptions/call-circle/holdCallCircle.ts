@@ -4,7 +4,7 @@ import type { CircleNumber } from '@/api-client/services/mobile-subscription/typ
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { holdChange } from '@/screens/shared/holdChange';
 
-/** Shows what has changed in a call circle before the service does. */
+/** Optimistic update of a call circle. */
 export const holdCallCircle = (
   client: QueryClient,
   msisdn: string,

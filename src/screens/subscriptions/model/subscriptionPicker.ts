@@ -5,7 +5,10 @@ import type { SubscriptionFilter } from './useGetMobileSubscriptionsWithUser';
 
 export type OnSubscriptionPicked = Callback<[msisdn: string]>;
 
-/** One for each kind of number: while a picker is open, a link may open a screen that needs another kind. */
+/**
+ * The callback of the screen that waits for a number. There is one for each filter: while a picker is open, a link may
+ * open a screen that needs another kind of number.
+ */
 const useHolder = (showOnlySubscriptionsWhich?: SubscriptionFilter) =>
   useLastingValue<OnSubscriptionPicked>(`picker of numbers: ${showOnlySubscriptionsWhich}`);
 

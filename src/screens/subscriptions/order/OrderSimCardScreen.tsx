@@ -32,7 +32,7 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
   const fee = useGetSimReplacementPrice({ msisdn, newSimSupport, arePricesHidden: order?.arePricesHidden });
   const { isBusy, run } = useChange(`extra SIM cards of ${msisdn}`, subscriptionServices);
 
-  // Nothing while the order may still be read.
+  // Undefined while the reads are under way.
   const [problem] = order ? [] : makeMissingContent([products, subscription], { loading: [] });
   const acceptance = useTerms(order && !fee.isLoading ? [order, fee.price] : undefined);
   const prices = checkAmounts(products);

@@ -49,6 +49,5 @@ function makeCards(offers: Offers, onChoose: OnChoose): ContentItem[] {
   });
 }
 
-/** The SIM cards that a subscription can get. */
 export const makeSimOffersContent = (offers: Offers, onChoose: OnChoose) =>
   makeScreenContent([{ data: makeCards(offers, onChoose) }]);

@@ -19,7 +19,7 @@ export function useValidatedOrder(sendAgain: () => void) {
     const problems = getValidationErrors(validation);
     if (problems.length) throw new Error(problems.join('\n'));
     if (validation.bankIdAccessTokenRequired && !hasBankId) {
-      // After a login over another page nothing would be ordered.
+      // Once the customer has left the page, nothing would be ordered after the login, so they get an error instead.
       if (!navigation.isFocused())
         throw new Error(getString('OrderSubscriptionScreen:bankid_required_feedback_card_description'));
       logIn();

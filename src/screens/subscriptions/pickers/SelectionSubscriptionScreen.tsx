@@ -18,7 +18,7 @@ import {
   useGetMobileSubscriptionsWithUser,
 } from '../model/useGetMobileSubscriptionsWithUser';
 
-/** Where a number leads that no screen waits for, such as after a reload of the page. */
+/** The screen that opens with the chosen number if none waits for it, such as after a reload of the page. */
 const destinations = {
   hasDataPackages: 'DataPurchaseScreen',
   hasInvoiceControl: 'InvoiceControlOverviewScreen',

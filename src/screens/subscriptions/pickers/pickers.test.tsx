@@ -164,7 +164,7 @@ describe('user picker', () => {
     await screen.findByText('Cleo Li');
     expect(names()).toEqual(['Ada Li (me)', 'Bo Li', 'Cleo Li']);
     await press('Continue');
-    // Two people may share the other id.
+    // All have the same `belmoId`, so only the user id can tell them apart.
     fireEvent.click(screen.getByText('Cleo Li'));
     expect(screen.getByRole('radio', { checked: true }).textContent).toContain('Cleo Li');
     await press('Continue');

@@ -48,7 +48,9 @@ export function useUserCandidates({ excludedUserId, msisdn }: RouteParams<'UserS
     ownUserId: self.data?.userId,
     candidates,
     answers,
-    /** Nobody knows yet whom the list leaves out. `isLoading` is false while a failed read is repeated. */
+    /**
+     * It is still unknown whom the list leaves out. Not `isLoading`, which is false while a failed read is repeated.
+     */
     isExclusionPending: !excludedUserId && !presentUser.data && presentUser.fetchStatus !== 'idle',
     /** Waits for the added users only if there is nobody else: they are last, so no card moves when they arrive. */
     isPending:

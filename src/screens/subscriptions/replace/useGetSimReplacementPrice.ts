@@ -36,7 +36,7 @@ interface Card {
 /** The fee for a new card of that form, also for an extra one. */
 export function useGetSimReplacementPrice({ msisdn, newSimSupport, arePricesHidden }: Card) {
   const prices = useGetPrices(getPrefixForMsisdn(msisdn));
-  // Offline, a first read waits without loading.
+  // `isPending`, not `isLoading`, which is false while a first read waits for a network.
   const { data, error, isPending, refetch } = prices;
   const price = lookupPrice(data?.prices, feeTypes[newSimSupport])?.price;
   // The company pays, so its employees order without knowing the price.

@@ -15,7 +15,7 @@ import { getSimCardImage } from '../model/sim-cards/simIcons';
 
 interface SimOverview extends Omit<SimDetails, 'subscription'> {
   subscription?: SimDetails['subscription'] & { isPrepaid?: boolean };
-  /** What the card is looked for in. */
+  /** The query in which the card is looked for. */
   handsets: Answer;
   isPukRefused: boolean;
   actions: SimAction[];

@@ -36,7 +36,7 @@ export function CancelSimScreen({ params }: Pick<ScreenProps<'CancelSimScreen'>,
   const handsets = useGetHandsets();
   const { isBusy, run } = useChange(`SIM card of ${msisdn}`, subscriptionServices);
   const closePagesOfCard = useCloseBelow('SimCardOverviewScreen', 'DeviceOverviewScreen');
-  // Another card may have the same number, and a replacement gets a new serial number.
+  // Found by number and product id: another card may have the same number, and a replacement gets a new serial number.
   const sim = handsets.data?.find(
     ({ simCard }) =>
       isSameNumber(simCard?.msisdn, msisdn) &&

@@ -72,7 +72,7 @@ export function ChangeTwinSettingsScreen({
         ? () => openLink(remoteText('URLzqdTwinVoice'))
         : undefined,
     });
-    // Unlike an error, the reason is also known while the next try waits for a network.
+    // Unlike `error`, `failureReason` is also set while the next try waits for a network.
     return [description, choices, !isFetching && failureReason && makeReadErrorCard(failureReason, refetch)];
   };
 
@@ -82,7 +82,7 @@ export function ChangeTwinSettingsScreen({
       refreshHandlers={[refetch, subscription.refetch]}
       content={makeScreenContent([{ data: makeContent() }])}
       stickyFooter={
-        // Where calls are set elsewhere, only the subscription tells.
+        // Only the subscription tells whether calls are set on another page.
         settings &&
         subscription.data &&
         makeButton('footer_save', {

@@ -32,7 +32,7 @@ interface Choice {
   toggle: () => void;
 }
 
-/** The whole slot takes the press; its row is what is announced. */
+/** The whole slot can be pressed, but screen readers announce only its row. */
 const makeChoice = ({ setting, isReceived, isFixed, toggle }: Choice): StackSlot => ({
   onPress: isFixed ? undefined : toggle,
   accessibilityRole: 'none',

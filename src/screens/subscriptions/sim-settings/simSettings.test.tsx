@@ -217,7 +217,7 @@ test('calls of a business agreement are set on a page of their own', async () =>
   await act(async () => answer({ voiceConfig }));
   await press('Save');
   await waitFor(() => expect(writes).toMatchObject([[`PUT ${twin}`, { voiceConfig }]]));
-  // What is set there next counts too.
+  // A later change on that page counts too.
   await waitFor(() => expect(visits).toHaveLength(1));
   const next = { voiceConfig: { incomingVoiceIsBlocked: 'SUBSCRIBED' } };
   await act(async () => answer(next));

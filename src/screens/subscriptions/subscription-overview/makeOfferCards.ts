@@ -101,7 +101,7 @@ export const makeCallCircleCard = (
   return makeProductIconCard(getString('CallCircleScreen:screen_title'), {
     key: 'call_circle',
     productIcon: 'FamilieBonusIcon',
-    // "0 of 3" may be that of an earlier visit.
+    // "0 of 3" needs a current answer: one from an earlier visit may be outdated.
     tagline: used ? count : describeNone([answer], () => count),
     onPress: onOpen,
   });

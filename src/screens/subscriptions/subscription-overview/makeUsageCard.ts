@@ -18,7 +18,7 @@ const makeFigure = (key: string, title: string, description: string): ContentIte
 function makeDataBlocks({ subscription, counters }: SubscriptionOverview): ContentItem[] {
   const title = getString('generic_data');
   if (!counters.data) return [makeFigure('data_usage', title, describeMissing(counters.error))];
-  // A package alone would look like all that there is.
+  // Without the subscription, the plan's own data is missing, and an extra package would look like all that there is.
   if (!subscription.data && lackHomeQuota(counters.data))
     return [makeFigure('data_usage', title, describeMissing(subscription.error))];
   const data = sumHomeData(counters.data, subscription.data);
@@ -34,7 +34,7 @@ function makeDataBlocks({ subscription, counters }: SubscriptionOverview): Conte
   ];
 }
 
-/** Calls and messages go by the card that has the subscription's own number. */
+/** Sums up the calls and messages of the SIM card that has the subscription's own number. */
 function describeTelephony({ msisdn, usageBySim: { data, error } }: SubscriptionOverview) {
   if (!data) return { calls: describeMissing(error), messages: describeMissing(error) };
   const { records = [] } =

@@ -111,7 +111,7 @@ const answers = {
       },
       { productFamilyId: 8, sortOrder: 0, category: 'SETTINGS', products: [service(9)] },
     ],
-    // It can be had several times.
+    // A product that the subscription has and can order again.
     offers: [{ productFamilyId: 7, products: [{ productId: 3, productName: 'Service 3' }] }],
   },
   [`GET ${products}/inventory/costs`]: [],

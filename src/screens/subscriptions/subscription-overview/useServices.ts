@@ -9,7 +9,10 @@ import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDataso
 
 const servicesAtFirst = 2;
 
-/** Without it, the page of a service that can be ordered once more would only offer that. */
+/**
+ * The instance that the details page can cancel. Without it, the page of a service that can be ordered again only
+ * offers the order.
+ */
 function findToCancel(service: MobileProduct & { familyId: number }, products: MobileProducts = {}) {
   const canBeOrdered = findAddOn(products, service)?.isOrderable;
   return canBeOrdered && service.isCancellable ? findCancellable(service)?.inventoryProductId : undefined;

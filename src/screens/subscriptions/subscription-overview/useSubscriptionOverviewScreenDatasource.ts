@@ -37,7 +37,7 @@ export function useSubscriptionOverviewScreenDatasource(msisdn: string) {
   const endUserId = getPrefixForMsisdn(msisdn);
   const subscription = useGetMobileSubscription(endUserId);
   const { isPrepaid, isCorporate, subscriptionType, hybrid, roles } = subscription.data ?? {};
-  // The service may refuse to tell them to those who can't change the plan.
+  // The alternatives are read only for customers who can change the plan, as the service may refuse others.
   const hasAlternatives =
     hybrid?.isTransferable === true || (subscriptionType === 'MBB' && roles?.includes('OWNER'));
 

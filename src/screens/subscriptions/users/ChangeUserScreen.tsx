@@ -65,7 +65,7 @@ export function ChangeUserScreen({
         if (!receiptId) throw new Error('The change of user has no receipt');
       },
       followUp: () => {
-        // The cart may hold a new plan for this number, and names who uses it.
+        // If the cart holds a new plan for this number, it gets the new user too.
         dispatcher({ type: 'UPDATE', msisdn, item: { userId } });
         holdChange(queryClient, getGetUserIdsQueryKey(endUserId), (known) =>
           known.userCustomer?.userId === userId

@@ -20,7 +20,7 @@ export function getSimActions(
   if (!sim) return [];
   const { type, barringStatus } = sim;
   const simMsisdn = sim.msisdn || undefined;
-  // The subscription's number stands for its main card alone.
+  // A card without a number of its own has the subscription's number only if it is the main card.
   const isKnown = Boolean(simMsisdn || (type === 'MAIN' && msisdn));
   const forSim = (open: (number: string) => void) => (simMsisdn ? () => open(simMsisdn) : undefined);
 

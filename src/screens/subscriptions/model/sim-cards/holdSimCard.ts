@@ -9,7 +9,7 @@ import type { SimCard } from '@/api-client/shared-types';
 import { getPrefixForMsisdn, isSameNumber } from '@/core/format/phoneNumbers';
 import { holdBriefly } from '@/screens/shared/holdChange';
 
-/** Shows what has changed about a SIM card before the services do. Its device and its subscription both tell of it. */
+/** Optimistic update of a SIM card, which is in the list of devices and in its subscription. */
 export function holdSimCard(
   client: QueryClient,
   msisdn: string,

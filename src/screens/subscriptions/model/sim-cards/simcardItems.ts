@@ -74,7 +74,6 @@ const makeSimCard = (item: SimcardItem, blocks: OptionalItem[]) =>
     makeConditionTag(item),
   ]);
 
-/** A card of a carousel. */
 export function makeSimcardCarouselItem(item: SimcardItem) {
   const { simType = 'FallbackSIMIcon', title, subtitle, msisdn, network, switchInfoOrder } = item;
   const lines = switchInfoOrder ? [formatMsisdn(msisdn), subtitle] : [subtitle, formatMsisdn(msisdn)];
@@ -88,7 +87,6 @@ export function makeSimcardCarouselItem(item: SimcardItem) {
   ]);
 }
 
-/** A row of a list. */
 export function makeSimcardRow(item: SimcardItem) {
   const { simType = 'FallbackSIMIcon', title, subtitle } = item;
   return makeSimCard(item, [

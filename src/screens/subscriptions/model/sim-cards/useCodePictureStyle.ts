@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 
-/** Of an eSIM's code. Another phone can scan it only as a whole, which must fit on a phone held sideways too. */
+/** The style of an eSIM's QR code. It can only be scanned when all of it is visible, also on a phone in landscape. */
 export function useCodePictureStyle() {
   const { height } = useWindowDimensions();
   const width = Math.min(350, height / 2);

@@ -9,7 +9,7 @@ export function mayFetchPukCodes(roles: readonly Role[] | undefined, birthDate: 
   if (roles?.includes('USER')) return true;
   if (!roles?.includes('OWNER') || !birthDate) return false;
   const { years } = getAge(birthDate);
-  // Who is born in the future has a wrong date, and may be grown up.
+  // A birth date in the future is wrong, so the user may be an adult.
   return years >= 0 && years < remoteNumber('underageUserAge');
 }
 

@@ -3,7 +3,10 @@ import { useEffect } from 'react';
 import { renewReads } from '@/screens/shared/renewReads';
 import { subscriptionServices } from '../subscriptionServices';
 
-/** For the pages with an eSIM's code: once they are left, another phone may have installed it. */
+/**
+ * For pages that show an eSIM's QR code. Another phone may have installed the eSIM by the time the page closes, so its
+ * data is read again.
+ */
 export function useRenewAfterScan(): void {
   const queryClient = useQueryClient();
   useEffect(() => () => renewReads(queryClient, subscriptionServices), [queryClient]);
