@@ -9,8 +9,8 @@ export interface OrderedSubscription {
 }
 
 /**
- * What gets the plan that is chosen; without it a new subscription is ordered. Of an item in the cart it only has what
- * stays the same there.
+ * The cart item that gets the chosen plan; without it, a new subscription is ordered. For an item that is already in
+ * the cart, it has only the fields that don't change there.
  */
 const item = optional(data<CartItemFields>());
 
@@ -68,7 +68,7 @@ export const orderFlowRoutes = {
     ...slideUp,
     title: 'search_user_screen_title',
     trackingId: 'search_user',
-    // Those of the choice of users, which gets them back.
+    // The parameters of `UserSelectionScreen`, to which this screen returns them.
     params: { excludedUserId: optional(text), msisdn: optional(text) },
   },
   SegmentDetailsScreen: {

@@ -62,7 +62,7 @@ export function CheckoutScreen({ navigation }: ScreenProps<'CheckoutScreen'>) {
   const items = useShoppingCartDataSource();
   const { data: self } = useGetLoggedInCustomer();
   const markAsIncomplete = useMarkShoppingCartItemAsIncomplete();
-  // What is removed or changed during the order would still be ordered as it was.
+  // The cart can't be changed while it is being ordered, since the order would still have the old items.
   const isOrdering = useObservable(useIsSending('cart')) === true;
   const isLoading = isOrdering || items.some(({ isPending, error }) => isPending && !error);
   useCleanUpCart();
@@ -83,7 +83,7 @@ export function CheckoutScreen({ navigation }: ScreenProps<'CheckoutScreen'>) {
     msisdn: string,
   ) => {
     if (!navigation.isFocused()) return;
-    // Only what stays the same in the cart: the rest may have changed before the choice is made.
+    // Only the fields that don't change in the cart: the others may have changed before the customer makes the choice.
     const item = { msisdn, type, subscriptionType, customerSegmentId };
     if (type !== 'change') {
       const params = { msisdn, subscriptionType, customerSegmentId, item };

@@ -79,7 +79,8 @@ export function FFOrderSubscriptionScreen({
   const { isBusy, run } = useChange(
     changeSubscriptions ? `plan of ${changeSubscriptions.map(({ msisdn }) => msisdn)}` : 'cart',
     outdated,
-    // After a failure the cart still holds everything, but a given change only this screen.
+    // After a failure, the cart still has its items. Changes that were given as parameters are only here, so the screen
+    // stays.
     { closesItself: !changeSubscriptions },
   );
   // Kept in state, since the cart is emptied while this screen is still visible.

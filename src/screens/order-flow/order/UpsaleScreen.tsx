@@ -11,7 +11,7 @@ import { useMoveOn } from '@/framework/navigation/useMoveOn';
 /** Opened by a campaign's link, which names a subscription and a new plan. Moves on to the order summary. */
 export function UpsaleScreen({ params: { subject: msisdn, poid }, navigation }: ScreenProps<'UpsaleScreen'>) {
   const { data, error } = useGetUserIds(getPrefixForMsisdn(msisdn));
-  // The order of a change names no user.
+  // May be empty, since the order of a change names no user.
   const userId = data?.userCustomer?.userId ?? data?.user ?? '';
 
   useMoveOn(data !== undefined, () =>

@@ -297,7 +297,7 @@ test('a change from a prepaid plan first opens the notice about the balance, als
   await act(async () => tellPlan());
   const notice = ['BalanceDisclaimerScreen', { msisdn: '4790000001' }];
   await waitFor(() => expect(visits).toEqual([notice]));
-  // Who doesn't go on leaves the order, too.
+  // Going back from the notice leaves the order too.
   await act(async () => navigation.goBack());
   expect(visits).toEqual([notice, ['back'], ['back']]);
 });

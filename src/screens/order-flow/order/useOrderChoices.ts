@@ -6,18 +6,18 @@ import type { OrderSummaryItem } from './makeOrderLines';
 import { isDeselected } from './makePriceSummary';
 import type { DeselectedProduct } from './orderRequest';
 
-/** What the customer chooses in the summary, without what isn't there to choose any more. */
+/** What the customer has chosen in the summary, without choices that are no longer available. */
 export function useOrderChoices(lines: readonly OrderSummaryItem[], portTimes: PortTimes | undefined) {
   const [deselected, setDeselected] = useState<readonly DeselectedProduct[]>([]);
   const [chosenDates, setChosenDates] = useState<Readonly<Record<string, Date>>>({});
-  // Who comes back the next day may have chosen one that is gone.
+  // A customer who comes back the next day may have chosen a date that is no longer available.
   const importDates = Object.fromEntries(
     Object.entries(chosenDates).filter(([, date]) =>
       portTimes?.availablePortingDates?.some((available) => isSameDay(available, date)),
     ),
   );
   return {
-    // Another plan may have taken the place of the one that makes a product dearer.
+    // The cart may have got another plan since, which doesn't make the same products dearer.
     deselectedProducts: deselected.filter(({ inventoryId, msisdn }) =>
       lines.some(
         (line) =>

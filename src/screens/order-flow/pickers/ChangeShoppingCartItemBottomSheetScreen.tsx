@@ -28,7 +28,8 @@ export function ChangeShoppingCartItemBottomSheetScreen({
     navigation.navigate('OrderSubscriptionStack', { screen: 'SimTypeSelectionScreen' }),
   );
 
-  // Replaces the sheet: the checkout beneath, with the focus in between, would mark the item as complete again.
+  // Replaces the sheet in one step: if the checkout beneath got the focus in between, it would mark the item as
+  // complete again.
   const choosePlan = () => {
     const hasOwnScreen = ['HYBRID', 'MBB'].includes(subscriptionType);
     if (hasOwnScreen && customerSegmentId)

@@ -45,7 +45,7 @@ function useOfferedNumbers(productId: number, isWanted: boolean) {
   const numbers = (data?.numbers ?? [])
     .flatMap(({ startMsisdn }) => startMsisdn || [])
     .filter((number) => !ordered.some(({ msisdn }) => isSameNumber(msisdn, number)));
-  // Offline, a first read waits without fetching.
+  // Offline, a first read is pending without being fetched.
   const isReserving = isFetching || isPending;
   return { numbers: isReserving || error ? [] : numbers, answer, isReserving };
 }
@@ -96,7 +96,7 @@ export function TransferPhoneNumberScreen({
                 ...keptNumber,
                 typed,
                 onType: setTyped,
-                // After a failed read, that screen can read them again.
+                // Also after a failed read, which that screen can repeat.
                 onChangeExisting:
                   ownSubscriptions.changeable.length || ownSubscriptions.error
                     ? () =>

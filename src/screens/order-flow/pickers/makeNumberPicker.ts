@@ -87,7 +87,8 @@ export function makeKeptNumber(view: KeptNumber): OptionalItem[] {
         size: 'S',
         value: typed,
         onChangeText: view.onType,
-        // Not during a check: whoever types the country code first would lose the last digits.
+        // Not disabled during a check: with the country code first, the check starts before the last two digits are
+        // typed.
         disabled: hasBackedOff,
         keyboardType: 'phone-pad',
         // Filled in without the country code.

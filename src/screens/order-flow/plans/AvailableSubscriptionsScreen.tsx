@@ -51,7 +51,7 @@ export function AvailableSubscriptionsScreen({
   const [discountIndex, setDiscountIndex] = useState(0);
   const [expandedPlans, setExpandedPlans] = useState<readonly number[]>([]);
 
-  // The cart may lead back from a change to the same page, for more subscriptions.
+  // Both titles are set: the cart can lead from the change of an item back to this page, to order another subscription.
   useTitle(
     getString(
       usePendingOrder
@@ -93,7 +93,8 @@ export function AvailableSubscriptionsScreen({
       onOpenSegment: (customerSegmentId) =>
         navigation.navigate('SegmentDetailsScreen', {
           customerSegmentId,
-          // A new number that was chosen for calls stays with them: broadband gets one of its own.
+          // Only for a change. New broadband gets a number of its own, not the one that was chosen for a voice
+          // subscription.
           ...(changedMsisdn && { msisdn: changedMsisdn, item }),
         }),
     });

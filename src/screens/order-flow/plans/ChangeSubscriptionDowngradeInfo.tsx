@@ -23,7 +23,7 @@ export function ChangeSubscriptionDowngradeInfo({
   const changeAnyway = () => {
     if (!navigation.isFocused()) return;
     if (changePendingInfo && onPhoneNumberPicked) {
-      // The cart takes the place of the pickers, which must be on top for it.
+      // Closes this screen first: the cart replaces the pickers, which have to be on top of the stack.
       navigation.goBack();
       onPhoneNumberPicked(changePendingInfo.msisdn, 'change', changePendingInfo.userId);
       return;

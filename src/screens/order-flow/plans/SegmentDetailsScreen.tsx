@@ -72,7 +72,7 @@ export function SegmentDetailsScreen({ params, navigation }: ScreenProps<'Segmen
   );
 }
 
-/** A number for data only isn't chosen by the customer. */
+/** Reserves a number for a data-only subscription, where the customer doesn't choose one. */
 async function reserveNumber(productId: number, subscriptionType: string | undefined): Promise<string> {
   const accessType = Object.values(ReserveNumbersUsingGETAccessType).find(
     (type) => type === subscriptionType,

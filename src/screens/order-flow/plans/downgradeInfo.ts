@@ -25,7 +25,8 @@ const longestWait = 10_000;
 
 async function readNotes(response: Response): Promise<DowngradeInfo[]> {
   if (!response.ok) throw new Error(`The downgrade notes answer ${response.status}`);
-  // Phones also give the text of an answer that broke off. It isn't JSON, and doesn't mean that nothing is lost.
+  // On phones, `fetch` also returns a truncated body. `json()` then throws, rather than let it look as if nothing were
+  // lost.
   return decode(notesDocument, await response.json())?.content.notifications ?? [];
 }
 
