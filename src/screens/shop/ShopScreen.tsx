@@ -25,7 +25,10 @@ const isComplete = (item: OptionalItem) =>
   typeof item.props === 'object' &&
   (item.type !== 'stack' || !!item.props.slots?.every(({ blocks }) => Array.isArray(blocks)));
 
-/** The operator may use a key twice, which would leave an old item on the page. A corrected item is drawn anew. */
+/**
+ * The operator may use a key twice, which would leave an old item on the page. With its content in the key, a corrected
+ * item is mounted anew.
+ */
 const withOwnKey = (item: OptionalItem, place: number) =>
   ({ ...item, key: `${place} ${JSON.stringify(item)}` }) as ContentItem;
 
@@ -51,7 +54,7 @@ export function ShopScreen({ navigation }: ScreenProps<'Shop'>) {
   const { data, error, refetch } = shop;
   const openLink = useLinkOpener();
   const cartItemCount = useShoppingCartItemCount();
-  // After a reload no page is left that would end the change of an item.
+  // A page reload may have interrupted the change of an item.
   useCleanUpCart();
   const developerFooter = useShopDebugStack(() =>
     navigation.navigate('ShoppingTestSettingsBottomSheetScreen'),

@@ -11,8 +11,8 @@ function makeHandlers(record: object, type: string | undefined, open: () => void
 }
 
 /**
- * A copy of the content in which everything that has a `link` opens it when it is pressed. A `type` holds for what
- * follows it in its record, so that an item's type decides about its props. Gaps in lists are left out.
+ * A copy of the content in which everything that has a `link` opens it when it is pressed. `type` is the last one found
+ * on the way down: that of the item whose props are being copied. Gaps in lists are left out.
  */
 export function addLinks<Content>(
   content: Content,

@@ -40,7 +40,7 @@ function useOverrides(): Record<string, string> {
   };
 }
 
-/** A call without an answer ends after this time, so that the customer can try again. The query itself makes four. */
+/** Each of the query's four attempts ends after this time, so that the customer gets an error and can try again. */
 const timeout = 15 * millisecondsInSecond;
 
 async function readContent(response: Response): Promise<ShopElement[]> {

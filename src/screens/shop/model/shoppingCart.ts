@@ -83,8 +83,8 @@ export function changeCart(cart: Cart, action: ShoppingCartAction): Cart {
 }
 
 /**
- * Makes the item of one order the pending one, in place of what the cart holds for its number. Unfinished items of other
- * orders go: each order knows its own, and brings it back with its next choice.
+ * Makes the item of one order the pending one, in place of what the cart holds for its number. Unfinished items of
+ * other orders are removed: each order keeps its own (`useOrderedItem`) and adds it again with its next choice.
  */
 export function makePending(cart: Cart, item: CartItemFields): Cart {
   const others = changeCart(cart, { type: 'CLEAN_UP_CART' });

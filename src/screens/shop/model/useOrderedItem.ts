@@ -4,7 +4,10 @@ import { useLastingValue } from '@/screens/shared/useLastingValue';
 import { type CartItemFields, makePending, type ShoppingCartItem } from './shoppingCart';
 import { useShoppingCartState } from './useShoppingCartState';
 
-/** What this page orders or changes, with all that was chosen here for it so far. Other pages order others meanwhile. */
+/**
+ * The cart item that this page orders or changes, with everything chosen for it so far. Other pages may be ordering
+ * other items at the same time.
+ */
 export function useOrderedItem() {
   const item$ = useLastingValue<CartItemFields>(`ordered on ${useRoute().key}`);
   const preferences = usePreferencesService();
