@@ -15,7 +15,7 @@ import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { joinReads } from '@/screens/shared/queryState';
 import { formatBytes } from '../model/dataAmounts';
 
-/** The subscription's number stands for its main card alone. */
+/** A card without a number of its own has the subscription's number only if it is the main card. */
 const getNumber = ({ simCard }: HandsetEntry): string =>
   simCard?.msisdn || (simCard?.type === 'MAIN' && simCard.subscription?.msisdn) || '';
 

@@ -60,7 +60,7 @@ const makeUsedText = (consumed: number): ContentItem => makeText('used', describ
 const payAsYouGo = (consumed: number): DataCard => ({
   name: getString('usage_data_details_paygo_domestic'),
   meter: makeUsedText(consumed),
-  // What use has cost is only part of the total.
+  // What this data has cost is known only as part of the total.
   price: consumed ? undefined : formatKronerAndOre(0),
 });
 

@@ -62,7 +62,7 @@ export function CountryPickerScreen({ params: { msisdn }, navigation }: ScreenPr
     onPick && ((...choice) => navigation.isFocused() && onPick(...choice)),
   );
   const makeMissing = () =>
-    // What a search finds nowhere among the known countries needs no newer answer.
+    // A search without a match can say so at once: the list of countries needn't be read again for it.
     makeMissingContent(countries.data ? nothingToRead : countries, {
       none: (say) => makeFeedbackCard(say('empty_view_default_title'), '', 'info', { isAnswer: true }),
     });

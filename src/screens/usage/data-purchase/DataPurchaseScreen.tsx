@@ -34,7 +34,7 @@ const makeChoices = (onPick: () => void, onBack: () => void): ContentItem =>
     makeButton('back', { type: 'tertiary', label: getString('generic_back'), onPress: onBack }),
   ]);
 
-/** Sells data or speed for one of the customer's subscriptions. A link may leave it to the customer which one. */
+/** Sells data or speed for one of the customer's subscriptions. If a link names none, the customer chooses it first. */
 export function DataPurchaseScreen({ params, navigation }: ScreenProps<'DataPurchaseScreen'>) {
   const { msisdn } = params;
   const subscriptions = useGetMobileSubscriptions();

@@ -120,9 +120,9 @@ describe('the screen', () => {
     await act(() => client.refetchQueries());
     await screen.findByText(`Purchased on ${formatDate(new Date())}`);
     expect(screen.getAllByText(/^Purchased on/)).toHaveLength(orders.length + 1);
-    // The page of the new one would offer it once more.
+    // The new package can't be opened, as its page would offer to buy it again.
     expect(screen.queryAllByRole('button', { name: /Purchased on/ })).toHaveLength(orders.length);
-    // By then, the one that the subscription had has ended.
+    // The first package has ended meanwhile.
     answers[`${products}/products`] = answer([{ inventoryProductId: '12', validFrom: new Date() }]);
     await act(() => client.refetchQueries());
     expect(screen.getAllByText(/^Purchased on/)).toHaveLength(1);

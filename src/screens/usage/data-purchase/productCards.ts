@@ -38,7 +38,7 @@ export function makeBoughtProductCards(msisdn: string, product: SoldProduct, ope
       details: getString('generic_purhcase_date__format', {
         date: formatDate(validFrom ?? originalFromDate),
       }),
-      // The page of one that the service has yet to list would offer it once more.
+      // Until the service lists a new purchase, its page would offer to buy it again.
       onPress: isUnlisted
         ? undefined
         : () => openService({ msisdn, familyId, productId, productName, inventoryId }),

@@ -1,4 +1,4 @@
-// Each by itself: the front page needs them, and would load the whole library.
+// Imported one by one, since the front page needs this file and would otherwise load all of `date-fns`.
 import { isLastDayOfMonth } from 'date-fns/isLastDayOfMonth';
 import { isSameMonth } from 'date-fns/isSameMonth';
 import { subMonths } from 'date-fns/subMonths';
@@ -104,7 +104,7 @@ export function getHomeCounters(counters: UsageCounter[], plan: Plan = {}): Usag
   const assigned = getIncludedQuota(plan);
   const home = counters.filter(isHomeData);
   const ofPlan = home.filter(isOfPlan);
-  // Without a limit, no quota can be missing, but one may be there that isn't real.
+  // A plan without a limit has no quota that could be missing, but its counter may name one that isn't real.
   if (assigned === undefined && ofPlan.length)
     return home.map((counter) => (isOfPlan(counter) ? withoutUnrealQuota(counter) : counter));
   if (assigned === 0 || !lackHomeQuota(home)) return home;
@@ -122,7 +122,7 @@ export function getHomeCounters(counters: UsageCounter[], plan: Plan = {}): Usag
 export function sumHomeData(counters: UsageCounter[], plan?: Plan): DataUsage {
   const home = getHomeCounters(counters, plan);
   const current = home.filter((counter) => !isExpired(counter));
-  // Once all has expired, its use is still told, but nothing is left.
+  // After everything has expired, the use still counts, but nothing is left.
   const consumed = sum(current.length ? current : home, 'consumed');
   return hasUnlimitedData(plan)
     ? { consumed, assigned: 0, left: 0 }

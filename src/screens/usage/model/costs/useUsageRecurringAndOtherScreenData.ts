@@ -29,6 +29,6 @@ export function useUsageRecurringAndOtherScreenData(msisdn: string): Reading<Rec
     (subscription, families, costs, handsets, priceList) =>
       recurringAndOtherModel({ families, costs }, { subscription, handsets, priceList }),
   );
-  // Until it is known who pays, a refusal of the prices may be none.
+  // Until it is known who pays, a refusal of the prices may be expected, and is not shown as an error.
   return subscription.data ? reading : { ...reading, error: failureWithoutData(subscription) };
 }
