@@ -11,7 +11,7 @@ const isProductRadioGroup = ({ inventoryFamily, offerFamily }: Found): boolean =
     (family) => family?.isSwitchable && family.isToggleable && family.isMutuallyExclusive,
   );
 
-/** Only the confirmation screen names a price and what the subscription loses. */
+/** Whether an order can skip the confirmation screen, which names the price and what the subscription loses. */
 export function canOrderAtOnce(found: Found): boolean {
   const { offered, offerFamily, inventoryFamily, excluded } = found;
   if (!offered || !isFreeProduct(offered)) return false;

@@ -24,7 +24,7 @@ export interface AddOn {
   owned?: MobileProduct;
   /** What the subscription has and would lose by an order. */
   excluded: MobileProduct[];
-  /** What is shown: the offer, unless the subscription can't order it or one that it has was asked for. */
+  /** What is shown: the offer, or the owned product if there is no offer or an `inventoryId` was given. */
   product: MobileProduct;
   isOrderable: boolean;
 }
@@ -93,7 +93,10 @@ export function findAddOn(
 export const isChanging = ({ orders = [] }: Pick<MobileProduct, 'orders'>): boolean =>
   orders.some(({ status }) => status !== 'NO_CHANGE');
 
-/** Whether a choice between these is under way. The one that it replaces may take long to leave. */
+/**
+ * Whether an order for one of these alternatives is under way. The cancellation of the one that it replaces doesn't
+ * count, as it may take long.
+ */
 export function isChoiceUnderWay(alternatives: readonly MobileProduct[]): boolean {
   const orders = alternatives.flatMap(findActiveOrders);
   return orders.length ? isChanging({ orders }) : alternatives.some(isChanging);

@@ -5,7 +5,7 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { isSameId } from '@/core/isSameId';
 import { holdChange } from '@/screens/shared/holdChange';
 
-/** Shows that a product is being cancelled before the service lists the order. */
+/** Optimistic update: shows a product as being cancelled until the service lists the order. */
 export function holdCancelled(
   client: QueryClient,
   msisdn: string,

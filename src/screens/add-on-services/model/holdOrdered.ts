@@ -10,7 +10,9 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { holdChange } from '@/screens/shared/holdChange';
 import { findActiveOrders } from './findAddOn';
 
-/** A product has its price and date from its order. Until the service lists that, they are those of the offer and today. */
+/**
+ * An order has the price and the date of the product. Until the service lists it, they are the offer's price and today.
+ */
 function makeOrder(product: MobileProduct, change: InventoryOrder): InventoryOrder {
   const offer = product.orderableInstances?.find(({ index }) => index === 1);
   return { prices: offer?.prices, validFrom: getCurrentDate(), ...product.orders?.[0], ...change };
@@ -23,8 +25,8 @@ interface Ordered {
 }
 
 /**
- * Shows an ordered product as on its way until the service does, in place of all others of `replacedFamilyIds`. One that
- * is being replaced can be ordered again.
+ * Optimistic update: lists an ordered product as on its way until the service does. It replaces all others of
+ * `replacedFamilyIds`, which can then be ordered again.
  */
 export function holdOrdered(
   client: QueryClient,

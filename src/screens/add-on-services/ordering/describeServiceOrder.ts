@@ -16,7 +16,7 @@ export interface ServiceOrder {
   family: ProductFamily;
   /** What the subscription loses. */
   removed: { inventoryProductId: number; name: string }[];
-  /** Some of that was ordered only just: the service has yet to give it the id by which it is removed. */
+  /** Some of it has just been ordered, and the service hasn't given it the id yet that its removal needs. */
   isRemovalUnready: boolean;
   prices: ReturnType<typeof getPriceFromMobileProduct<NonNullable<MobileProduct['prices']>[number]>>;
   /** In kroner; 0 where there is none. */

@@ -56,7 +56,7 @@ export function CancelPrivatePayServiceScreen({
       send: () => cancelAgreement(key),
       onSuccess: () => {
         setOutcome('done');
-        // Its payment needs no result any more.
+        // Stops waiting for the result of its payment.
         end(namePurchase(msisdn, productId));
         holdBriefly(queryClient, getGetAgreementQueryKey(key), (known) =>
           known.status === 'STOPPED' ? known : { ...known, status: 'STOPPED' },
