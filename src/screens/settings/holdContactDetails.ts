@@ -3,7 +3,7 @@ import { getGetContactDetailsWithBelmoIdFromHeaderQueryKey } from '@/api-client/
 import type { ContactDetails } from '@/api-client/services/customers/types';
 import { holdChange } from '@/screens/shared/holdChange';
 
-/** Shows changed contact details before the service does. */
+/** Optimistic update of the contact details. */
 export const holdContactDetails = (client: QueryClient, change: Partial<ContactDetails>): void =>
   holdChange(client, getGetContactDetailsWithBelmoIdFromHeaderQueryKey(), (known) => ({
     ...known,

@@ -19,8 +19,8 @@ import { holdContactDetails } from './holdContactDetails';
 
 const codeLength = 6;
 /**
- * Anybody can send a link with an address or number, which the screen shows in large type. The patterns have no room
- * for a message to the user.
+ * Anybody can send a link with an address or number, which the screen shows in large type. The patterns allow no
+ * spaces, so that it can't be a message to the user.
  */
 const emailAddress = /^[!-?A-~¡-ɏ]+@[!-?A-~¡-ɏ]+$/;
 const phoneNumber = /^\+?\d{8,15}$/;
@@ -82,7 +82,7 @@ export function useValidateCustomerInfoContent(
           : sendSmsVerificationCode({ phoneNumber: item }),
       onSuccess: () => {
         snackService.showSnack(getString('ValidateCustomerInfoScreen:verification_code_resent'));
-        // The new one may have arrived before this answer.
+        // Clears the old code, unless the customer has already typed the new one.
         setCode((typed) => (typed === code ? '' : typed));
       },
       onFailure: (refusal) => setProblem({ title: resendFailed, refusal }),
