@@ -44,7 +44,7 @@ function useIsPageLoaded(): boolean {
   const client = useQueryClient();
   useEffect(() => {
     if (isLoaded) return;
-    // Asks now and then: `useIsFetching` would count all reads anew at each change of one, as long as the app runs.
+    // Polls the cache: `useIsFetching` would count all queries again whenever one changes, as long as the app runs.
     const timer = setInterval(() => setIsLoaded(client.isFetching() === 0), 500);
     return () => clearInterval(timer);
   }, [isLoaded, client]);
@@ -58,7 +58,7 @@ export function UserProperties() {
   const { data: subscriptions } = useGetMobileSubscriptions({ query: { enabled: false } });
   const client = useQueryClient();
   // Shares the cache, but leaves it to the screens to repeat a failed read.
-  const [patientClient] = useState(
+  const [clientWithoutRetryOnMount] = useState(
     () =>
       new QueryClient({
         queryCache: client.getQueryCache(),
@@ -68,7 +68,7 @@ export function UserProperties() {
   // Unmounted once the properties are sent: its queries would otherwise be refetched after every change.
   if (isSent || !subscriptions || !isPageLoaded) return null;
   return (
-    <QueryClientContext value={patientClient}>
+    <QueryClientContext value={clientWithoutRetryOnMount}>
       <CustomerReader onSent={() => setIsSent(true)} />
     </QueryClientContext>
   );
