@@ -6,7 +6,6 @@ import { useIsDarkMode } from '@/design-system/theme/useIsDarkMode';
 import { makeText } from '@/framework/content/commonItems';
 import type { OptionalItem } from '@/framework/content/types';
 
-/** What an empty inbox shows. */
 export function useGetEmptyContent(hasContent: boolean): OptionalItem[] {
   const { width, height } = useWindowDimensions();
   const isDark = useIsDarkMode();

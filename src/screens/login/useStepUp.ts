@@ -31,14 +31,16 @@ export function useStepUp({ params, navigation, login, context, isScopeUpdate }:
     if (isEscalation || context) forgetErrors();
   }, [isEscalation, context]);
 
-  // A check for an outside party always takes a new login, whatever level the present one has. A link may bring it late.
+  // A check for an outside party always takes a new login, whatever level the present one has. The present login is
+  // remembered from the start, since a link may set `context` while the screen is already open.
   const [formerLogin] = useState(auth?.config.stateValue);
   const isLevelAccepted = isEscalation || (context !== undefined && auth?.config.stateValue !== formerLogin);
   // A link can open this screen for somebody who is logged in and needs no more.
   const isUnnecessary = auth !== undefined && !isStepUp && !isScopeUpdate;
   useMoveOn(isUnnecessary || (isLevelAccepted && hasAAL3Privileges(auth)), () => {
     setEscalationCompleted();
-    // A link can name any screen, but not make a step-up. The type of `replace` can't follow the name.
+    // `nextScreen` counts only after a step-up, since a link can name any screen. The cast is there because the type of
+    // `replace` depends on the route's name, which is known only at run time.
     const hasSteppedUp = login.progress !== 'notStarted';
     if (hasSteppedUp && nextScreen && isRouteName(nextScreen)) navigation.replace(nextScreen as 'Inbox');
     else if (navigation.canGoBack()) navigation.goBack();

@@ -113,7 +113,7 @@ test('a forwarding address can be saved once the old one is read and the new one
   const label = 'Add an email forwarding address for Kusvo';
   await fill(label, 'arne@');
   expect(isDisabled('Add email')).toBe(true);
-  // As a phone's keyboard completes it.
+  // A phone's keyboard puts a space after the address that it suggests.
   await fill(label, 'arne@myr.example ');
   await press('Add email');
   await waitFor(() => expect(writes).toEqual([[path, { forwardingEmailAddress: 'arne@myr.example' }]]));

@@ -36,7 +36,7 @@ export function ErrorDetailsScreen({ params: { errorInfo }, navigation }: Screen
         sections.map(({ title, lines }, place) => ({
           key: `${place}`,
           data: [
-            // Some have nothing but a title, which the title of a section wouldn't show.
+            // Not the title of the section, which doesn't show without content: some parts have no lines.
             { type: 'titleText', key: `${place}_title`, props: { title } },
             ...lines.map((description, line) => makeText(`${place}_${line}`, description)),
           ],

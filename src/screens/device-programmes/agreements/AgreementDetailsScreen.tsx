@@ -39,7 +39,7 @@ export function AgreementDetailsScreen({
   useTitle(getString(titles[agreementType]));
 
   const read = { duvo, downpayment: downPayments, watch: undefined }[agreementType];
-  // A query that is switched off still gives its saved answer.
+  // A disabled query still returns its cached data.
   const duvoAgreement =
     agreementType === 'duvo' ? findAgreement(duvo.data?.duvoSubscriptions, imei) : undefined;
   const downPayment =

@@ -39,7 +39,7 @@ export function BirthdayGiftScreen({ navigation }: Pick<ScreenProps<'BirthdayGif
   const refetch = () => Promise.all(reads.map(refetchOnce));
 
   const [only] = offers;
-  // Going back from a chosen gift mustn't open the last one.
+  // If only one gift is left after the customer has chosen another, it mustn't open by itself when they come back.
   const isOnlyOne = !chosen && offers.length === 1 && state === 'current';
   useMoveOn(isOnlyOne, () => {
     if (only) navigation.replace('ServiceDetailScreen', toService(only));

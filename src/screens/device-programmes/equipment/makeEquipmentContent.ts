@@ -28,7 +28,7 @@ const icons: Partial<Record<number, UIIconName>> = {
 
 const getIcon = ({ groupId = 1 }: OstrikDeviceGroup) => icons[groupId];
 
-/** Stays on one line: of "(1 | 210,- kr remaining)" only the second part would be read. */
+/** Has non-breaking spaces: if a line ended within "1 210,- kr", the amount would look like 210. */
 const formatAmount = (amount = 0) => formatKroner(amount).replaceAll(' ', '\u00a0');
 
 function makeGroupCard(group: OstrikDeviceGroup, openLink: OpenLink): ContentItem {

@@ -13,7 +13,10 @@ import { failureWithoutData } from '@/screens/shared/queryState';
 import { findInsurance } from './findInsurance';
 import { makeInsuranceDetailsContent } from './makeInsuranceDetailsContent';
 
-/** The page behind a shortcut says why it couldn't be read, and offers another try. */
+/**
+ * Whether a read failed, other than with "not found". Its shortcut is shown then: the page behind it has the error and
+ * a retry.
+ */
 function isUnread(query: Parameters<typeof failureWithoutData>[0]): boolean {
   const error = failureWithoutData(query);
   return !!error && !isNotFound(error);

@@ -62,7 +62,7 @@ export function InsuranceOrderScreen({
     ...validationOptions,
   });
   const { isBusy, run } = useChange(`insurance of ${imei}`, ['hardware-subscriptions', 'handsets']);
-  // They are about the insurance that the device had, and about changing it.
+  // After the order, these screens would show the old insurance, or offer to change it.
   const closeOutdated = useCloseBelow(
     'HandsetInsuranceDetailsScreen',
     'InsuranceChangeScreen',

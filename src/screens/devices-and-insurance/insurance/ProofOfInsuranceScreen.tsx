@@ -17,7 +17,7 @@ export function ProofOfInsuranceScreen({
   const ofDevice = useGetProofOfInsurance(imei);
   const ofService = useGetAllProducts(msisdn && getPrefixForMsisdn(msisdn));
   const service = productId ? findAddOn(ofService.data ?? {}, { productId }) : undefined;
-  // What the number has goes before another one that it can get.
+  // The certificate of the service that the number has comes before that of an offer.
   const texts = [service?.owned, service?.product].flatMap((product) => product?.texts ?? []);
   const html = imei ? ofDevice.data?.text : lookupText(texts, 'PROOF_OF_INSURANCE');
   const makeRows = (): ContentItem[] => {

@@ -85,7 +85,7 @@ export function useGetTuvraSubscriptionsData(enabled: boolean): TuvraSubscriptio
 export function useRefetchTvContent(): () => Promise<void> {
   const client = useQueryClient();
   return () => {
-    // Who asks for another try sees that it is being made.
+    // Removes the errors from the screen, so that the customer sees that the retry has begun.
     forgetFailures();
     return client.refetchQueries({
       type: 'active',

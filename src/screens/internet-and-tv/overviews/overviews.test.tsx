@@ -111,7 +111,7 @@ test('after an outage a retry also brings back people, equipment and speeds', as
   answers[offersPath] = offers;
   await press('Try again');
   for (const text of ['Arne Solbakk', 'Router', 'Change speed']) await screen.findByText(text);
-  // Whoever has all roles is the only one.
+  // A customer who has all roles is the only person, so no others are read.
   expect(requests.filter((request) => request.endsWith('/owner'))).toEqual([]);
 });
 

@@ -217,7 +217,7 @@ test('unpaid invoices show at once, others when their month is opened; each open
     ['CreditMemoDetailsScreen', { creditId: '9', memoType: 'ftvCreditMemo' }],
     ['FTVInvoiceDetails', { invoiceId: '8' }],
   ]);
-  // What was read just now still holds on the return.
+  // Going back soon reads nothing again.
   requests.length = 0;
   for (const _ of [...visits]) await act(async () => navigation.goBack());
   expect(requests).toEqual([]);

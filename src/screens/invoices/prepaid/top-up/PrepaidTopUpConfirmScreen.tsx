@@ -25,7 +25,7 @@ export function PrepaidTopUpConfirmScreen({
 }: Pick<ScreenProps<'PrepaidTopUpConfirmScreen'>, 'params'>) {
   const subscription = useGetMobileSubscription(getPrefixForMsisdn(msisdn));
   const { data } = subscription;
-  // They are the subscription's own, so there is nothing to accept before it is read.
+  // The subscription may have its own terms, so there is nothing to accept before it is read.
   const terms = data && getTerms({ productTexts: data.texts, termsType: 'mobileServices' });
   const acceptance = useTerms(terms && [terms, paymentAmount]);
   const { isBusy, pay } = usePayInApp({
