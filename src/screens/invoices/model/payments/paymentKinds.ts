@@ -41,8 +41,10 @@ export interface Purchase extends Pick<StartedPayment, 'productId' | 'productNam
 }
 
 /** The amount isn't part of it: the customer may choose another one for the next top-up. */
-export const namePurchase = (msisdn = '', productId?: number) =>
-  `${productId === undefined ? 'top-up of' : `${productId} for`} ${removePrefixesIfNeeded(msisdn)}`;
+export function namePurchase(msisdn = '', productId?: number): string {
+  const number = removePrefixesIfNeeded(msisdn);
+  return productId === undefined ? `top-up of ${number}` : `${productId} for ${number}`;
+}
 
 export interface AppPaymentKind extends PaymentKind {
   create: (purchase: Purchase) => Promise<{ id?: string; address: string | undefined }>;
