@@ -22,7 +22,7 @@ import type {
 // --- a subscription -------------------------------------------------------------------------------------
 
 export type MobileSubscription = {
-  /** With or without its country code: `isSameNumber` compares it. "tel:" and it address the subscription. */
+  /** With its country code, which stored and typed numbers may lack. "tel:" and it address the subscription. */
   msisdn: string;
   subscriptionId: number;
   /** The plan. */

@@ -77,6 +77,7 @@ test.each([
   ['slow', neverAnswer, 0],
   ['refused', refuse(400, { description: 'No numbers' }), 2],
   ['empty', [], 0, '42000009'],
+  ['empty but for e-mail', [{ subscriptionId: 9, subscriptionType: 'EMAIL', roles: ['USER'] }], 0],
 ])(
   'without any number, since their list is %s, only an empty list means "No services to show"',
   async (state, list, errors, former = '') => {
@@ -85,7 +86,7 @@ test.each([
     app.show(SecurityServicesScreen);
     await waitFor(() => expect(app.client.isFetching()).toBe(state === 'slow' ? 1 : 0));
     expect(screen.queryAllByText('No numbers')).toHaveLength(errors);
-    expect(screen.queryAllByText('No services to show')).toHaveLength(state === 'empty' ? 1 : 0);
+    expect(screen.queryAllByText('No services to show')).toHaveLength(state.startsWith('empty') ? 1 : 0);
   },
 );
 
@@ -100,6 +101,7 @@ test.each([
     app.preferences.set('selectedSubscriptionMsisdnSecurityScreen', chosen);
     app.show(SecurityServicesScreen);
     await screen.findByText(name);
+    await screen.findByText('No services to show');
   },
 );
 
