@@ -270,7 +270,7 @@ export const visits: { [Name in RouteName]: [person: Person, ...Opening<AppStack
   RadirOduzHeroInfoBottomSheetScreen: ['Amina'],
   LirvoScreen: ['Amina', { msisdn: work }],
   LirvoArchiveScreen: ['Amina', { msisdn: work }],
-  LirvoMessageScreen: ['Amina', { messageId: '44180230-message-12' }],
+  LirvoMessageScreen: ['Amina', { messageId: '4744180230-message-12' }],
   LirvoQuizOnboardingScreen: ['Amina', { msisdn: work }],
   LirvoQuizResultsScreen: [
     'Amina',

@@ -19,7 +19,7 @@ function requestsFor(name: OperationName, customer: PersonData): object[] {
   if (hasBody(allOperations[name]) || others.length || (first && !numberNames.includes(first)))
     throw new Error(`${name} needs a request in local/operator/samples/`);
   if (!first) return [{}];
-  return customer.lines.map(({ subscription }) => ({ params: { [first]: `tel:47${subscription.msisdn}` } }));
+  return customer.lines.map(({ subscription }) => ({ params: { [first]: `tel:${subscription.msisdn}` } }));
 }
 
 /** Signs of missing values, which the types don't catch. */

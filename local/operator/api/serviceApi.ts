@@ -80,10 +80,6 @@ function refuseAsSet(status: number, errorCode: number, name: string) {
 
 const originOf = ({ headers }: IncomingMessage) => `http://${headers.host ?? 'localhost'}`;
 
-/** The people's records have the eight digits of a number. Services give it with its country code. */
-const addCountryCode = (name: string, value: unknown) =>
-  /msisdn/i.test(name) && /^\d{8}$/.test(String(value)) ? `47${value}` : value;
-
 async function send(response: ServerResponse, answer: unknown, finish: (text: string) => string) {
   if (answer instanceof Blob) {
     response.writeHead(200, { 'Content-Type': answer.type || 'application/octet-stream' });
@@ -92,6 +88,6 @@ async function send(response: ServerResponse, answer: unknown, finish: (text: st
     response.writeHead(204).end();
   } else {
     response.writeHead(200, { 'Content-Type': 'application/json; charset=utf-8' });
-    response.end(answer === '' ? '' : finish(JSON.stringify(answer, addCountryCode)));
+    response.end(answer === '' ? '' : finish(JSON.stringify(answer)));
   }
 }

@@ -36,16 +36,16 @@ export const amina: Person = {
         subscribingToEmailNewsLetter: true,
       },
       ...makeCosts(),
-      messagedNumbers: ['44180230'],
+      messagedNumbers: ['4744180230'],
       quiz: { streak: 3, passed: [] },
       vpnDevices: {
         consumer: [],
         business: [{ deviceId: 'd-44180231', name: both('Jobb-PC', 'Work laptop'), type: 'Windows' }],
       },
-      workEquipment: [makeWorkEquipment('44180230', 'Nordhamn Skipsverksted AS')],
+      workEquipment: [makeWorkEquipment('4744180230', 'Nordhamn Skipsverksted AS')],
       employeePayments: [
         {
-          msisdn: '44180230',
+          msisdn: '4744180230',
           productOfferId: 79101,
           productOfferName: both('Privat data 10 GB', 'Private data 10 GB'),
           status: 'ACTIVE',
@@ -55,17 +55,17 @@ export const amina: Person = {
       lines: [
         makeLine({
           ...work,
-          number: '44180230',
+          number: '4744180230',
           plan: 55701,
           products: [53792, 79101],
           usage: { gigabytes: 21, calls: 31, texts: 12, services: 2, payer: 'PRIVATE' },
           sims: [
-            makeSim('44180230', {
+            makeSim('4744180230', {
               device: makeDevice(4418, ['Lysning', 'Pro 9'], {
                 agreement: makeDeviceAgreement(399, 8, 'CORPORATE'),
               }),
             }),
-            makeSim('44180231', { type: 'DATACARD1', personalName: 'Bærbar PC' }),
+            makeSim('4744180231', { type: 'DATACARD1', personalName: 'Bærbar PC' }),
           ],
           subscription: {
             hasInvoiceControl: true,
@@ -76,7 +76,7 @@ export const amina: Person = {
         }),
         makeLine({
           ...work,
-          number: '44180240',
+          number: '4744180240',
           plan: 55702,
           products: [54760],
           prices: [],

@@ -66,13 +66,13 @@ export const arne: Person = {
       ],
       lines: [
         makeLine({
-          number: '49070118',
+          number: '4749070118',
           plan: 55101,
           self,
-          sims: [makeSim('49070118', { device: makeDevice(4907, ['Torden', 'X1']) })],
+          sims: [makeSim('4749070118', { device: makeDevice(4907, ['Torden', 'X1']) })],
         }),
         makeLine({
-          number: '49070125',
+          number: '4749070125',
           plan: 55601,
           self,
           subscription: {

@@ -50,19 +50,19 @@ export const eivor: Person = {
       },
       workEquipment: [
         {
-          ...makeWorkEquipment('49120160', 'Tangvika Tauverk AS'),
+          ...makeWorkEquipment('4749120160', 'Tangvika Tauverk AS'),
           onboarding: { hasOnboarded: false, onboardingUrl: local('/web/ostrik/kom-i-gang') },
         },
       ],
       lines: [
         makeLine({
-          number: '49120150',
+          number: '4749120150',
           plan: 56122,
           self,
           owner: parent,
           payer: parent,
           sims: [
-            makeSim('49120150', {
+            makeSim('4749120150', {
               device: makeDevice(4912, ['Torden', 'X2'], {
                 insurances: [makeInsurance(81001)],
                 agreement: makeDeviceAgreement(329, 26),
@@ -70,7 +70,7 @@ export const eivor: Person = {
               insuredSince: inMonths(-9),
               insuredUntil: inDays(40),
             }),
-            makeSim('49120151', {
+            makeSim('4749120151', {
               type: 'TWIN',
               esim: 'ENABLED',
               device: makeDevice(4913, ['Torden', 'Watch'], { agreement: watchAgreement, watchAgreement }),
@@ -78,12 +78,14 @@ export const eivor: Person = {
           ],
         }),
         makeLine({
-          number: '49120160',
+          number: '4749120160',
           plan: 55701,
           self,
           owner: employer,
           payer: employer,
-          sims: [makeSim('49120160', { esim: 'DISABLED', device: makeDevice(4914, ['Lysning', 'Lett 5']) })],
+          sims: [
+            makeSim('4749120160', { esim: 'DISABLED', device: makeDevice(4914, ['Lysning', 'Lett 5']) }),
+          ],
           subscription: { hasOstrik: true },
         }),
       ],

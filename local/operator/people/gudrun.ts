@@ -68,10 +68,10 @@ export const gudrun: Person = {
           status: 'CLOSED',
         }),
       ],
-      deductions: { 44990120: [] },
+      deductions: { 4744990120: [] },
       lines: [
         makeLine({
-          number: '44990120',
+          number: '4744990120',
           plan: 55702,
           self,
           owner: employer,

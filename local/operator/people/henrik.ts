@@ -28,10 +28,10 @@ export const henrik: Person = {
         subscribingToSmsNewsLetter: false,
         subscribingToEmailNewsLetter: false,
       },
-      deductions: { 44190310: [makeDeduction(70414, 1, { abroad: 320 }), makeDeduction(70379, 2, {})] },
+      deductions: { 4744190310: [makeDeduction(70414, 1, { abroad: 320 }), makeDeduction(70379, 2, {})] },
       lines: [
         makeLine({
-          number: '44190310',
+          number: '4744190310',
           plan: 55702,
           self,
           owner: employer,

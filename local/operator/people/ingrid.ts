@@ -71,11 +71,11 @@ export const ingrid: Person = {
       },
       lines: [
         makeLine({
-          number: '42650340',
+          number: '4742650340',
           plan: 55400,
           self,
           products: [52426],
-          sims: [makeSim('42650340', { device: makeDevice(4265, ['Lysning', 'Enkel']) })],
+          sims: [makeSim('4742650340', { device: makeDevice(4265, ['Lysning', 'Enkel']) })],
         }),
       ],
     };

@@ -16,6 +16,8 @@ export const mikkel: Person = {
     ...emptyAreas(),
     profile: makeCustomer({ belmoid, name, birthDate: bornFor(27), address: 'Kaiplassen 2, 9997 Storvika' }),
     contactDetails: { subscribingToSmsNewsLetter: false, subscribingToEmailNewsLetter: false },
-    mobileOrders: [makeMobileOrder({ number: '43960215', plan: 55102, isEsim: true, importedAt: inDays(4) })],
+    mobileOrders: [
+      makeMobileOrder({ number: '4743960215', plan: 55102, isEsim: true, importedAt: inDays(4) }),
+    ],
   }),
 };

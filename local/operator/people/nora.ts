@@ -120,18 +120,18 @@ export const nora: Person = {
       },
       lines: [
         makeLine({
-          number: '42130755',
+          number: '4742130755',
           plan: 56122,
           self,
           sims: [
-            makeSim('42130755', {
+            makeSim('4742130755', {
               device: makeDevice(4213, ['Lysning', 'Pro 9'], {
                 insurances: [makeInsurance(81001)],
                 agreement: makeDeviceAgreement(429, 14),
               }),
               insuredSince: inMonths(-1),
             }),
-            makeSim('42130756', {
+            makeSim('4742130756', {
               type: 'TWIN',
               personalName: 'Klokka',
               esim: 'ENABLED',
@@ -139,8 +139,8 @@ export const nora: Person = {
                 watchAgreement: makeDeviceAgreement(149, 5),
               }),
             }),
-            makeSim('42130757', { type: 'DATACARD1', personalName: 'Nettbrett', barring: 'BARRED' }),
-            makeSim('42130758', { type: 'TWIN', personalName: 'Ny telefon', esim: 'RELEASED' }),
+            makeSim('4742130757', { type: 'DATACARD1', personalName: 'Nettbrett', barring: 'BARRED' }),
+            makeSim('4742130758', { type: 'TWIN', personalName: 'Ny telefon', esim: 'RELEASED' }),
           ],
           usage: { gigabytes: 61, calls: 14, texts: 21, pictures: 3, services: 2 },
           voiceMail: { forwardingEmailAddress: 'nora@fjellvikaas.example', forwardingEmailEnabled: true },
@@ -156,12 +156,12 @@ export const nora: Person = {
           },
         }),
         makeLine({
-          number: '42130811',
+          number: '4742130811',
           plan: 55102,
           self,
           user: partner,
           sims: [
-            makeSim('42130811', {
+            makeSim('4742130811', {
               device: makeDevice(4215, ['Torden', 'X2'], { insurances: [makeInsurance(81011)] }),
             }),
           ],
@@ -197,12 +197,12 @@ export const nora: Person = {
           },
         }),
         makeLine({
-          number: '42130822',
+          number: '4742130822',
           plan: 55202,
           self,
           user: child,
           usage: { gigabytes: 4.6, calls: 3, texts: 17, abroad: { gigabytes: 0.2, calls: 2, texts: 3 } },
-          sims: [makeSim('42130822', { network: '2G', device: makeDevice(4216, ['Torden', 'Mini']) })],
+          sims: [makeSim('4742130822', { network: '2G', device: makeDevice(4216, ['Torden', 'Mini']) })],
           campaigns: [
             {
               campaignName: both('Under 13 år', 'Under 13'),
@@ -222,14 +222,14 @@ export const nora: Person = {
           subscription: { quarantineInfo: { isQuarantined: true, expiryDate: inDays(12) } },
         }),
         makeLine({
-          number: '42130833',
+          number: '4742130833',
           plan: 55301,
           self,
-          sims: [makeSim('42130833', { personalName: 'Hytta' })],
+          sims: [makeSim('4742130833', { personalName: 'Hytta' })],
           usage: { gigabytes: 50 },
         }),
         makeLine({
-          number: '42130844',
+          number: '4742130844',
           plan: 55801,
           self,
           subscription: { petTrackerInfo: { petName: 'Pepper', serialNumberOfTracker: 'PT-0042-1308' } },

@@ -28,10 +28,10 @@ export const ragnhild: Person = {
         subscribingToEmailNewsLetter: false,
       },
       lines: [
-        makeLine({ number: '43360710', plan: 55102, self, products: [23601], triesNewProducts: true }),
-        makeLine({ number: '43360721', plan: 55101, self, terminationFee: 990 }),
+        makeLine({ number: '4743360710', plan: 55102, self, products: [23601], triesNewProducts: true }),
+        makeLine({ number: '4743360721', plan: 55101, self, terminationFee: 990 }),
         makeLine({
-          number: '43360733',
+          number: '4743360733',
           plan: 55701,
           self,
           owner: employer,

@@ -40,7 +40,7 @@ export const sander: Person = {
       },
       prepaidAccounts: [
         {
-          msisdn: '43221060',
+          msisdn: '4743221060',
           balance: 143.5,
           recharges: [
             { timestamp: inDays(-6), paidAmount: 200, bonusAmount: 0 },
@@ -52,11 +52,11 @@ export const sander: Person = {
       ],
       lines: [
         makeLine({
-          number: '43221060',
+          number: '4743221060',
           plan: 55501,
           usage: { gigabytes: 0.8, calls: 6, texts: 11 },
           self,
-          sims: [makeSim('43221060', { device: makeDevice(4322, ['Torden', 'Lite']) })],
+          sims: [makeSim('4743221060', { device: makeDevice(4322, ['Torden', 'Lite']) })],
           subscription: {
             prepaidCallCircle: {
               name: both('Ringevenner', 'Call circle'),
@@ -68,8 +68,8 @@ export const sander: Person = {
               ],
               sizeOfCallCircle: 3,
               numbers: [
-                { msisdn: '43221071', locked: true, unlocksAt: inDays(17) },
-                { msisdn: '43221072', locked: false },
+                { msisdn: '4743221071', locked: true, unlocksAt: inDays(17) },
+                { msisdn: '4743221072', locked: false },
               ],
             },
           },

@@ -30,7 +30,7 @@ export const solveig: Person = {
       },
       employeePayments: [
         {
-          msisdn: '42870433',
+          msisdn: '4742870433',
           productOfferId: 79101,
           productOfferName: both('Privat data 10 GB', 'Private data 10 GB'),
           status: 'STOPPED',
@@ -39,7 +39,7 @@ export const solveig: Person = {
       ],
       lines: [
         makeLine({
-          number: '42870410',
+          number: '4742870410',
           plan: 55102,
           self,
           products: [23511, 23551, 52426, 54976],
@@ -48,9 +48,9 @@ export const solveig: Person = {
           usage: { gigabytes: 4, carriedOver: 10, includedMinutes: 300, abroad: { gigabytes: 0.2 } },
           subscription: { hybrid: { isTransferable: true } },
         }),
-        makeLine({ number: '42870421', plan: 55398, self, products: [23521] }),
+        makeLine({ number: '4742870421', plan: 55398, self, products: [23521] }),
         makeLine({
-          number: '42870433',
+          number: '4742870433',
           plan: 55701,
           self,
           owner: employer,

@@ -30,7 +30,7 @@ export const tuva: Person = {
         subscribingToEmailNewsLetter: false,
       },
       securityProducts: [makeSecurityProduct(78570, 'S700701')],
-      lines: [makeLine({ number: '42650351', plan: 55400, self })],
+      lines: [makeLine({ number: '4742650351', plan: 55400, self })],
     };
   },
 };

@@ -50,7 +50,7 @@ export const vidar: Person = {
       lines: [
         {
           ...makeLine({
-            number: '49070133',
+            number: '4749070133',
             plan: 55601,
             self,
             subscription: {

@@ -2,7 +2,7 @@ import type { Line } from '../people/build/line';
 import type { PersonData } from '../people/PersonData';
 import type { Samples } from './Samples';
 
-const endUser = ({ subscription }: Line) => ({ endUserId: `tel:47${subscription.msisdn}` });
+const endUser = ({ subscription }: Line) => ({ endUserId: `tel:${subscription.msisdn}` });
 const inZones = (line: Line) =>
   ['EU', 'WORLD1'].map((technicalZoneName) => ({ params: { ...endUser(line), technicalZoneName } }));
 
@@ -60,31 +60,27 @@ export const mobileSamples: Samples = {
   validateNumber: () => ['42000000', '42000001'].map((msisdn) => ({ params: { msisdn } })),
   order: ({ lines }) =>
     lines.map(({ subscription: { msisdn } }) => ({
-      body: { type: 'CHANGE_PERSONAL_NAME_FOR_SIM', msisdnOfSimCard: `47${msisdn}`, personalName: 'Telefon' },
+      body: { type: 'CHANGE_PERSONAL_NAME_FOR_SIM', msisdnOfSimCard: msisdn, personalName: 'Telefon' },
     })),
 
   addBarrring: barrings,
   removeBarring: barrings,
   activateSimCard: ({ lines }) =>
-    lines.map((line) => ({
-      params: endUser(line),
-      body: { iccId: '89470000000000000042', msisdnForSimCard: `47${line.subscription.msisdn}` },
+    lines.map(({ subscription: { msisdn } }) => ({
+      params: { endUserId: `tel:${msisdn}` },
+      body: { iccId: '89470000000000000042', msisdnForSimCard: msisdn },
     })),
   orderReplacementSimCard: ({ lines }) =>
-    lines.map((line) => ({
-      params: endUser(line),
-      body: {
-        simCardForm: 'ESIM',
-        msisdnForSimCard: `47${line.subscription.msisdn}`,
-        addressType: 'RESIDENCE',
-      },
+    lines.map(({ subscription: { msisdn } }) => ({
+      params: { endUserId: `tel:${msisdn}` },
+      body: { simCardForm: 'ESIM', msisdnForSimCard: msisdn, addressType: 'RESIDENCE' },
     })),
   getQRCodeForActivation: ({ lines }) =>
     lines.filter(({ sims }) => sims.some(({ esim }) => esim)).map((line) => ({ params: endUser(line) })),
   getQRCodeForActivationByIccId: ({ lines }) =>
     lines
       .flatMap(({ sims }) => sims.filter(({ esim }) => esim))
-      .map(({ msisdn, iccId }) => ({ params: { endUserId: `tel:47${msisdn}`, iccId } })),
+      .map(({ msisdn, iccId }) => ({ params: { endUserId: `tel:${msisdn}`, iccId } })),
 
   getUnbilledUsage: ({ lines }) =>
     lines.map((line) => ({ params: { ...endUser(line), trafficType: 'TALK' } })),
@@ -96,9 +92,9 @@ export const mobileSamples: Samples = {
         query: { headerId: 'TALK-HOME-NORMAL', text: 'TALK', startRow: '0', endRow: '5' },
       })),
   getPrepaidBalance: ({ prepaidAccounts }) =>
-    prepaidAccounts.map(({ msisdn }) => ({ params: { endUserId: `tel:47${msisdn}` } })),
+    prepaidAccounts.map(({ msisdn }) => ({ params: { endUserId: `tel:${msisdn}` } })),
   getPrepaidHistory: ({ prepaidAccounts }) =>
-    prepaidAccounts.map(({ msisdn }) => ({ params: { endUserId: `tel:47${msisdn}` } })),
+    prepaidAccounts.map(({ msisdn }) => ({ params: { endUserId: `tel:${msisdn}` } })),
   postProductOrder: ({ lines }) =>
     lines.map((line) => ({ params: endUser(line), body: { addProductIds: '54265' } })),
   getInventoryProductOffersRoamingByZone: ({ lines }) => lines.flatMap(inZones),
@@ -129,7 +125,7 @@ export const mobileSamples: Samples = {
       ...mobileOrders.flatMap(({ msisdn, simCards = [] }) =>
         simCards.map(({ iccId = '' }) => ({ msisdn, iccId })),
       ),
-    ].map(({ msisdn, iccId }) => ({ params: { msisdn: `47${msisdn}`, iccId } })),
+    ].map(({ msisdn, iccId }) => ({ params: { msisdn, iccId } })),
   dozeZizuvarGetPukCodesForSubscription: ({ lines }) =>
     lines.flatMap(({ subscription, sims }) =>
       sims.map(({ iccId }) => ({ params: { subscriptionId: String(subscription.subscriptionId), iccId } })),

@@ -58,7 +58,7 @@ export const moneySamples: Samples = {
     prepaidAccounts.map(({ msisdn }) => ({
       body: {
         type: 'PREPAID_TOPUP',
-        msisdn: `47${msisdn}`,
+        msisdn,
         amount: 200,
         fallback: 'dozezizuvar://vipps-receiver?orderId={orderId}&price=200',
       },
@@ -82,21 +82,21 @@ export const moneySamples: Samples = {
 
   getAgreement: ({ employeePayments }) =>
     employeePayments.map(({ msisdn, productOfferId }) => ({
-      query: { msisdn: `47${msisdn}`, productOfferId: String(productOfferId) },
+      query: { msisdn, productOfferId: String(productOfferId) },
     })),
   cancelAgreement: ({ employeePayments }) =>
     employeePayments.map(({ msisdn, productOfferId }) => ({
-      query: { msisdn: `47${msisdn}`, productOfferId: String(productOfferId) },
+      query: { msisdn, productOfferId: String(productOfferId) },
     })),
   createAgreement: ({ lines }) =>
     lines
       .filter(({ subscription }) => subscription.isCorporate)
       .map(({ subscription: { msisdn } }) => ({
         body: {
-          msisdn: `47${msisdn}`,
+          msisdn,
           productOfferId: 79102,
-          detailsUrl: `dozezizuvar://subscription-summary/47${msisdn}`,
-          redirectUrl: `dozezizuvar://vipps-receiver-employee-payment?msisdn=47${msisdn}&price=99`,
+          detailsUrl: `dozezizuvar://subscription-summary/${msisdn}`,
+          redirectUrl: `dozezizuvar://vipps-receiver-employee-payment?msisdn=${msisdn}&price=99`,
           isVippsApp: true,
         },
       })),

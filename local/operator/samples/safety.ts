@@ -40,20 +40,14 @@ export const safetySamples: Samples = {
 
   enableDisableUser: ({ lines }) =>
     lines.map(({ subscription: { msisdn } }) => ({
-      params: { phoneNumber: `47${msisdn}` },
+      params: { phoneNumber: msisdn },
       body: { notificationSubscriptions: [{ type: 'MMS', isOn: true }] },
     })),
   getUserStatus: ({ lines }) =>
-    lines.map(({ subscription: { msisdn } }) => ({ params: { phoneNumber: `tel:47${msisdn}` } })),
+    lines.map(({ subscription: { msisdn } }) => ({ params: { phoneNumber: `tel:${msisdn}` } })),
   getMessages_2: (customer) =>
     companyNumbers(customer).map((msisdn) => ({
-      query: {
-        page: '0',
-        sizePerPage: '10',
-        read: 'true',
-        sourceSystem: 'RUZA_VELTRUM',
-        msisdn: `47${msisdn}`,
-      },
+      query: { page: '0', sizePerPage: '10', read: 'true', sourceSystem: 'RUZA_VELTRUM', msisdn },
     })),
   getSingleMessages_1: (customer) =>
     companyNumbers(customer).map((msisdn) => ({ params: { messageId: `${msisdn}-message-1` } })),

@@ -32,7 +32,7 @@ function findError(
   }
   for (const { msisdn } of change.addNumbers) {
     if (has(msisdn)) return 'EXISTS_IN_CIRCLE';
-    if (numberOf(msisdn).startsWith('9')) return 'NOT_VELTRUM_NUMBER';
+    if (numberOf(msisdn).startsWith('479')) return 'NOT_VELTRUM_NUMBER';
     if (msisdn.endsWith('7')) return 'IN_QUARANTINE';
   }
   const count = numbers.length + change.addNumbers.length - change.removeNumbers.length;

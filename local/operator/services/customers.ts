@@ -63,7 +63,7 @@ export function checkEmail(address: string) {
     throw refuse(400, 400004, both('E-postadressen er ugyldig', 'The e-mail address is invalid'));
 }
 function checkNumber(number: string) {
-  if (!/^[49]\d{7}$/.test(numberOf(number))) throw refuse(400, 400002, 'The number is invalid');
+  if (!/^47[49]\d{7}$/.test(numberOf(number))) throw refuse(400, 400002, 'The number is invalid');
 }
 /** No message is sent, so every code is right but six zeros. */
 function checkCode(code: string) {

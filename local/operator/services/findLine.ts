@@ -3,11 +3,10 @@ import type { Line } from '../people/build/line';
 import type { Sim } from '../people/build/sim';
 import type { PersonData } from '../people/PersonData';
 
-/** The digits without "tel:", plus sign and country code. */
+/** The digits with their country code, which some requests leave out. */
 export function numberOf(text: string): string {
   const digits = text.replace(/\D/g, '').replace(/^00/, '');
-  const hasCountryCode = digits.length > 8 && digits.startsWith('47');
-  return hasCountryCode ? digits.slice(2) : digits;
+  return digits.length === 8 ? `47${digits}` : digits;
 }
 
 /** The subscription that a number belongs to: its own number, or that of one of its SIM cards. */

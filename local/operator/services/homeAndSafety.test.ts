@@ -149,12 +149,12 @@ test('security messages are switched off for one number, and come in pages', asy
   const { call } = await operator.logIn(amina);
   const isOn = async (number: string) =>
     (await call('getUserStatus', { params: { phoneNumber: number } })).data.notificationSubscriptions[0].isOn;
-  expect([await isOn('tel:4744180230'), await isOn('tel:44180240')]).toEqual([true, false]);
+  expect([await isOn('tel:4744180230'), await isOn('tel:4744180240')]).toEqual([true, false]);
   await call('enableDisableUser', {
-    params: { phoneNumber: '44180230' },
+    params: { phoneNumber: '4744180230' },
     body: { notificationSubscriptions: [{ type: 'MMS', isOn: false }] },
   });
-  expect(await isOn('tel:44180230')).toBe(false);
+  expect(await isOn('tel:4744180230')).toBe(false);
 
   const count = async (page: number) =>
     (
@@ -164,10 +164,10 @@ test('security messages are switched off for one number, and come in pages', asy
           sizePerPage: '10',
           read: 'true',
           sourceSystem: 'RUZA_VELTRUM',
-          msisdn: '44180230',
+          msisdn: '4744180230',
         },
       })
     ).data.length;
-  const { totalMessages } = (await call('getUserStatus', { params: { phoneNumber: '44180230' } })).data;
+  const { totalMessages } = (await call('getUserStatus', { params: { phoneNumber: '4744180230' } })).data;
   expect([await count(0), await count(1), await count(2)]).toEqual([10, totalMessages - 10, 0]);
 });

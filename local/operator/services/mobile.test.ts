@@ -11,20 +11,20 @@ import { operatorForTests, passTime } from '../testOperator';
 
 const operator = operatorForTests();
 
-const line = (number: string) => ({ params: { endUserId: `tel:47${number}` } });
+const line = (number: string) => ({ params: { endUserId: `tel:${number}` } });
 
 test('extra data counts once it is there, and can be bought again', async () => {
   const { call } = await operator.logIn(nora);
   const readPackages = async () => {
     const { data }: { data: UsageCounter[] } = await call(
       'getTrafficCountersWithBothUsageAndCost',
-      line('42130811'),
+      line('4742130811'),
     );
     return data.filter(({ products = [] }) => products[0]?.productId === 23502).length;
   };
   const body = {
     type: 'CHANGE_ADDON_PRODUCTS' as const,
-    msisdn: '42130811',
+    msisdn: '4742130811',
     productsToAdd: [{ productId: 23502 }],
   };
   expect(await readPackages()).toBe(1);
@@ -37,12 +37,12 @@ test('extra data counts once it is there, and can be bought again', async () => 
 test('another level of protection replaces the present one', async () => {
   const { call } = await operator.logIn(nora);
   const readLevels = async () => {
-    const { data }: { data: MobileProducts } = await call('getAllProducts', line('42130811'));
+    const { data }: { data: MobileProducts } = await call('getAllProducts', line('4742130811'));
     const levels = data.inventory?.find(({ productFamilyId }) => productFamilyId === 787)?.products;
     return levels?.map(({ productId, orders }) => [productId, orders?.[0]?.status]);
   };
   expect(await readLevels()).toEqual([[76962, 'NO_CHANGE']]);
-  await call('postProductOrder', { ...line('42130811'), body: { addProductIds: '54265' } });
+  await call('postProductOrder', { ...line('4742130811'), body: { addProductIds: '54265' } });
   expect(await readLevels()).toEqual([
     [76962, 'REMOVE_CANCEL'],
     [54265, 'NEW_OPEN'],
@@ -52,8 +52,8 @@ test('another level of protection replaces the present one', async () => {
 });
 
 test.each([
-  ['42130822', true],
-  ['42130811', false],
+  ['4742130822', true],
+  ['4742130811', false],
 ])('%s is offered a birthday gift: %s', async (number, isOffered) => {
   const { call } = await operator.logIn(nora);
   const { data }: { data: MobileProducts } = await call('getAllProducts', line(number));
@@ -70,14 +70,14 @@ test('calls and messages add up to their record, and only the user sees them', a
       ...line(number),
       query: { headerId, text, startRow: '0', endRow: String(events) },
     });
-  const services = (await readRecords('42130755')).filter(({ type }) => type === 'OTHER');
+  const services = (await readRecords('4742130755')).filter(({ type }) => type === 'OTHER');
   expect(services).toMatchObject([{ events: 2, amount: 39.8 }]);
   for (const record of services) {
-    const { data }: { data: { amount: number }[] } = await readEvents('42130755', record);
+    const { data }: { data: { amount: number }[] } = await readEvents('4742130755', record);
     expect(data.map(({ amount }) => amount)).toEqual([19.9, 19.9]);
   }
-  const [childs] = await readRecords('42130822');
-  expect(await readEvents('42130822', childs ?? { type: 'TALK' })).toMatchObject({
+  const [childs] = await readRecords('4742130822');
+  expect(await readEvents('4742130822', childs ?? { type: 'TALK' })).toMatchObject({
     status: 403,
     data: { errorCode: 18 },
   });
@@ -109,7 +109,7 @@ test('a change of plan tells what it costs, and is made after a while', async ()
     productsThatWillLoseCampaign: [{ productName: 'Ysmer' }],
   });
 
-  const readPlan = async () => (await call('getMobileSubscription', line('42130755'))).data;
+  const readPlan = async () => (await call('getMobileSubscription', line('4742130755'))).data;
   await call('createOrderUsingPOST', change(55102));
   expect(await readPlan()).toMatchObject({ name: 'Hesko Maks' });
   expect((await call('createOrderUsingPOST', change(55102))).status).toBe(409);
@@ -186,7 +186,7 @@ test('a new number is pending before it is a subscription; one that moves here w
 
 test('data abroad is counted once: in a package or by itself', async () => {
   const { call } = await operator.logIn(solveig);
-  const { data } = await call('getTrafficCountersWithBothUsageAndCost', line('42870410'));
+  const { data } = await call('getTrafficCountersWithBothUsageAndCost', line('4742870410'));
   const abroad = data.filter(({ areaZoneType }: { areaZoneType: string }) => areaZoneType === 'ROAMING');
   expect(abroad).toMatchObject([{ counterType: 'EXTRA' }]);
   expect(Math.round(abroad[0].usage.consumed / 1024 ** 2)).toBe(205);
@@ -202,7 +202,7 @@ async function buyData(person: Person, msisdn: string, productId: number) {
 }
 
 test('a package doesn’t pay for data that was used abroad before', async () => {
-  const data = await buyData(nora, '42130822', 23551);
+  const data = await buyData(nora, '4742130822', 23551);
   expect(data.filter(({ areaZoneType }: UsageCounter) => areaZoneType === 'ROAMING')).toMatchObject([
     { counterType: 'EXTRA', usage: { consumed: 0 } },
     { counterType: 'PAY_AS_YOU_GO', cost: { consumed: 294 } },
@@ -210,7 +210,7 @@ test('a package doesn’t pay for data that was used abroad before', async () =>
 });
 
 test('a plan without a limit uses up no package', async () => {
-  expect(await buyData(amina, '44180240', 23502)).toMatchObject([
+  expect(await buyData(amina, '4744180240', 23502)).toMatchObject([
     { counterType: 'INCLUDED_IN_SUBSCRIPTION' },
     { counterType: 'EXTRA', usage: { consumed: 0 } },
   ]);

@@ -139,7 +139,7 @@ const outcomes: Record<string, string> = {
 
 on('validateNumber', ({ customer, params }) => {
   const number = numberOf(params.msisdn);
-  if (!/^[49]\d{7}$/.test(number)) return { canBeUsed: false, status: 'INVALID_NUMBER' };
+  if (!/^47[49]\d{7}$/.test(number)) return { canBeUsed: false, status: 'INVALID_NUMBER' };
   if (number.endsWith('9')) throw refuse(429, 42, 'Too many numbers were tried');
   const isOwn = customer.lines.some(({ subscription }) => subscription.msisdn === number);
   if (isOwn) return { canBeUsed: false, status: 'ALREADY_AN_OWNED_SUBSCRIPTION_FOR_USER' };

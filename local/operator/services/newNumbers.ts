@@ -3,7 +3,7 @@ import { on } from '../api/on';
 
 on('reserveNumbersUsingGET', ({ query }) => ({
   numbers: Array.from({ length: Math.min(Number(query.amount) || 1, 10) }, (_, index) => ({
-    startMsisdn: `44${String((Date.now() * 10 + index * 100_003) % 1_000_000).padStart(6, '0')}`,
+    startMsisdn: `4744${String((Date.now() * 10 + index * 100_003) % 1_000_000).padStart(6, '0')}`,
   })),
 }));
 

@@ -59,7 +59,7 @@ const topUp = (amount: number, msisdn = '4743221060') => ({
 
 test('a top-up reaches the balance, the history and the receipts', async () => {
   const phone = await operator.logIn(sander);
-  const params = { endUserId: 'tel:43221060' };
+  const params = { endUserId: 'tel:4743221060' };
   const balance = async () => (await phone.call('getPrepaidBalance', { params })).data.balance;
   const statusOf = async (orderId: string) =>
     (await phone.call('getOrderStatus', { params: { orderId } })).data.orderStatus;
@@ -95,7 +95,7 @@ test.each([
   await settle(phone, data.paymentURL, outcome);
   passTime(5);
   expect((await phone.call('getOrderStatus', { params: data })).data).toEqual(expected);
-  const params = { endUserId: 'tel:43221060' };
+  const params = { endUserId: 'tel:4743221060' };
   expect((await phone.call('getPrepaidBalance', { params })).data.balance).toBe(143.5);
 });
 
@@ -105,7 +105,7 @@ test('a deleted order cannot be paid any more, and only prepaid numbers are topp
   expect((await phone.call('deleteOrder', { params: data })).status).toBe(204);
   expect((await settle(phone, data.paymentURL, 'paid')).status).toBe(404);
   const { call } = await operator.logIn(amina);
-  expect((await call('createNewOrder', topUp(200, '44180230'))).data.errorCode).toBe(409007);
+  expect((await call('createNewOrder', topUp(200, '4744180230'))).data.errorCode).toBe(409007);
 });
 
 test('a prepaid number that gets a plan has no call circle any more, and a top-up under way is given back', async () => {
@@ -117,7 +117,7 @@ test('a prepaid number that gets a plan has no call circle any more, and a top-u
   await settle(phone, data.paymentURL, 'paid');
   passTime(5);
   expect((await phone.call('getOrderStatus', { params: data })).data.orderStatus).toBe('COMPLETE_FAILED');
-  const params = { endUserId: 'tel:43221060' };
+  const params = { endUserId: 'tel:4743221060' };
   const { data: subscription } = await phone.call('getMobileSubscription', { params });
   expect(subscription).toMatchObject({ name: 'Skedra 15 GB' });
   expect(subscription).not.toHaveProperty('prepaidCallCircle');
@@ -125,7 +125,7 @@ test('a prepaid number that gets a plan has no call circle any more, and a top-u
 
 test('of private data that is ordered twice, only the last agreement can be approved', async () => {
   const phone = await operator.logIn(amina);
-  const key = { msisdn: '44180230', productOfferId: 79102 };
+  const key = { msisdn: '4744180230', productOfferId: 79102 };
   const body = { ...key, detailsUrl: 'a:', redirectUrl: 'b:?price=149', isVippsApp: true };
   const query = { ...key, productOfferId: '79102' };
   const { data: first } = await phone.call('createAgreement', { body });

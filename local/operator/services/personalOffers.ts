@@ -34,7 +34,8 @@ on('askSalesSupport', ({ customer, language }) => {
   const offers = customer.lines
     .filter(({ subscription }) => subscription.subscriptionProductId === from)
     .map(({ subscription: { msisdn } }) => ({
-      subject: Number(msisdn),
+      // Without the country code, unlike the other numbers.
+      subject: Number(msisdn.slice(2)),
       dialogues: [
         {
           id: `more-data-${msisdn}`,

@@ -21,7 +21,7 @@ test('a blocked SIM card reads as blocked wherever it shows', async () => {
     ];
     return cards.map((list) => list.filter((card) => card.barringStatus.barred).map((card) => card.msisdn));
   };
-  const twin = { params: { endUserId: 'tel:42130756' } };
+  const twin = { params: { endUserId: 'tel:4742130756' } };
   expect(await barredOnes()).toEqual([['4742130757'], ['4742130757']]);
   expect(await call('addBarrring', twin)).toMatchObject({ status: 403, data: { errorCode: 37 } });
   await call('addBarrring', { ...twin, headers: pin });
@@ -37,7 +37,7 @@ test('a blocked SIM card reads as blocked wherever it shows', async () => {
 
 test('a change of the call circle is checked, then made', async () => {
   const { call } = await operator.logIn(sander);
-  const params = { endUserId: 'tel:43221060' };
+  const params = { endUserId: 'tel:4743221060' };
   const change = (add: string[], remove: string[] = []) => ({
     params,
     body: {
@@ -82,7 +82,7 @@ test.each([
   ['cancelled', 'REJECTED'],
 ])('a private extra that was %s is %s', async (outcome, status) => {
   const { call, request } = await operator.logIn(amina);
-  const key = { msisdn: '44180230', productOfferId: 79102 };
+  const key = { msisdn: '4744180230', productOfferId: 79102 };
   const redirectUrl = 'dozezizuvar://vipps-receiver-employee-payment?price=99&name=</script>';
   const { data } = await call('createAgreement', {
     body: { ...key, detailsUrl: '', redirectUrl, isVippsApp: true },
@@ -102,7 +102,7 @@ test.each([
 
 test('an extra is ordered, in place after a while, and cancelled', async () => {
   const { call } = await operator.logIn(nora);
-  const twinOrder = { type: 'CHANGE_ADDON_PRODUCTS' as const, msisdn: '42130756' };
+  const twinOrder = { type: 'CHANGE_ADDON_PRODUCTS' as const, msisdn: '4742130756' };
   const { data: handsets } = await call('getHandsets');
   const twin = handsets.find(
     ({ simCard }: { simCard: { msisdn: string } }) => simCard.msisdn === '4742130756',
@@ -113,11 +113,11 @@ test('an extra is ordered, in place after a while, and cancelled', async () => {
 
   const body = {
     type: 'CHANGE_ADDON_PRODUCTS' as const,
-    msisdn: '42130755',
+    msisdn: '4742130755',
     productsToAdd: [{ productId: 23582 }],
   };
   expect((await call('order', { body })).status).toBe(204);
   expect((await call('order', { body })).data.errorCode).toBe(50);
-  const { data } = await call('getMobileSubscription', { params: { endUserId: 'tel:42130755' } });
+  const { data } = await call('getMobileSubscription', { params: { endUserId: 'tel:4742130755' } });
   expect(data.childProducts).toContainEqual({ productId: '23582' });
 });

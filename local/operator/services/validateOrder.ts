@@ -176,7 +176,7 @@ function findChangeProblems(customer: PersonData, line: Line, planId: number): s
 
 function validateChange(customer: PersonData, change: SentChange): ValidatedSubscription {
   const line = findLine(customer, change.msisdn);
-  const shared = { msisdn: change.msisdn, customerReferences: namesOf(line.user) };
+  const shared = { msisdn: line.subscription.msisdn, customerReferences: namesOf(line.user) };
   const simCards = change.mainSimcardProduct ? [simChange(change.mainSimcardProduct)] : [];
   if (!change.subscriptionProductId) return { ...shared, productChanges: simCards };
   const wanted = Number(change.subscriptionProductId);
@@ -216,7 +216,7 @@ function validateNew(customer: PersonData, order: SentNew, isNumberNew: boolean)
   const problems = isTaken
     ? [both('Nummeret er hos oss allerede.', 'The number is with us already.')]
     : findProblems(planId, user);
-  const shared = { msisdn: order.msisdn, customerReferences: namesOf(user) };
+  const shared = { msisdn: number, customerReferences: namesOf(user) };
   if (problems.length) return { ...shared, validationErrors: problems.map((message) => ({ message })) };
   const plan = addPlan(customer, planId, user);
   const fee = isNumberNew ? findPlan(planId).plan.newNumberFee : undefined;

@@ -21,13 +21,13 @@ export const makeCosts = (): Pick<Areas, 'mobileInvoices' | 'deductions' | 'dedu
     vippsReceipts: [{ invoiceId: '900441012', invoiceDate: inDays(-15), amount: 99 }],
   },
   deductions: {
-    44180230: [
+    4744180230: [
       makeDeduction(70412, 1, { inNorway: 349, abroad: 180, content: 65 }),
       makeDeduction(70377, 2, { inNorway: 149 }),
       makeDeduction(70341, 3, {}),
       makeDeduction(70305, 4, { content: 120 }),
     ],
-    44180240: [makeDeduction(70413, 1, { inNorway: 249 }), makeDeduction(70378, 2, {})],
+    4744180240: [makeDeduction(70413, 1, { inNorway: 249 }), makeDeduction(70378, 2, {})],
   },
   deductionNotice: 'ON_DEDUCTION',
 });

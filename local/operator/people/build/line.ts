@@ -47,7 +47,7 @@ export interface Line {
 }
 
 interface LineFacts {
-  /** Eight digits. No Norwegian number begins with 42, 43, 44 or 49. */
+  /** With its country code, after which no Norwegian number begins with 42, 43, 44 or 49. */
   number: string;
   /** Id of the plan. */
   plan: number;
@@ -154,7 +154,7 @@ export function makeLine({
   return {
     subscription: {
       msisdn: number,
-      subscriptionId: Number(number) - 30_000_000,
+      subscriptionId: Number(number) - 4_730_000_000,
       ...fixed,
       roles: holders.filter(([, holder]) => holder.userId === self.userId).map(([role]) => role),
       userIsUser: user.userId === self.userId,
