@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useTrackNotificationAction } from '@/access/analytics/events';
 import {
   updateContactDetailsWithBelmoFromHeader,
@@ -14,7 +13,6 @@ const fields = { sms: 'subscribingToSmsNewsLetter', email: 'subscribingToEmailNe
 /** The switch for newsletters by e-mail or SMS. */
 export function useNewsletterSwitch(channel: ContactChannel) {
   const field = fields[channel];
-  const client = useQueryClient();
   const { data: details } = useGetContactDetailsWithBelmoIdFromHeader();
   const track = useTrackNotificationAction('settings_profile');
   const { isBusy, run } = useSend(`newsletter by ${channel}`, ['customers']);
@@ -25,7 +23,7 @@ export function useNewsletterSwitch(channel: ContactChannel) {
       track(channel, isOn ? 'turnOn' : 'turnOff');
       run({
         send: () => updateContactDetailsWithBelmoFromHeader({ [field]: isOn ? 'true' : 'false' }),
-        followUp: () => holdContactDetails(client, { [field]: isOn }),
+        followUp: (queryClient) => holdContactDetails(queryClient, { [field]: isOn }),
       });
     },
   });

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import {
   sendEmailVerificationCode,
@@ -46,7 +45,6 @@ export function useValidateCustomerInfoContent(
     setGivenCode(initialCode);
     setCode(initialCode);
   }
-  const queryClient = useQueryClient();
   const snackService = useSnackService();
   const [problem, setProblem] = useState<{ title: TextKey; refusal: Refusal }>();
   const verification = useSend(`verification of ${item}`, ['customers']);
@@ -64,7 +62,8 @@ export function useValidateCustomerInfoContent(
         isEmail
           ? validateEmailCodeAndUpdateEmailAddress({ emailAddress: item, code })
           : validateSmsCodeAndUpdatePhoneNumber({ phoneNumber: item, code }),
-      followUp: () => holdContactDetails(queryClient, { [isEmail ? 'emailAddress' : 'phoneNumber']: item }),
+      followUp: (queryClient) =>
+        holdContactDetails(queryClient, { [isEmail ? 'emailAddress' : 'phoneNumber']: item }),
       // Also for a user who has left meanwhile.
       onSuccess: () => {
         if (!isEmail) snackService.showSnack(getString('generic_success'));

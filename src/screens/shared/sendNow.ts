@@ -84,7 +84,7 @@ export interface Sending<Answer> {
   /** The request alone. */
   send: Send<Answer>;
   /** What the app itself changes after an accepted request, before it refetches outdated answers. */
-  followUp?: (answer: Answer) => unknown;
+  followUp?: (queryClient: QueryClient, answer: Answer) => unknown;
 }
 
 /** For steps after the answer. An error in one is only reported, so that an accepted change still ends as a success. */
@@ -116,7 +116,7 @@ async function sendAndFollowUp<Answer>(
   try {
     const answer = await sendHoldingPage(send);
     if (answer === NOTHING_SENT || hasLoginEnded()) return { status: 'nothing to tell' };
-    await runReportingErrors(() => followUp?.(answer));
+    await runReportingErrors(() => followUp?.(queryClient, answer));
     renewReads(queryClient, outdated);
     return { status: 'done', answer };
   } catch (error) {

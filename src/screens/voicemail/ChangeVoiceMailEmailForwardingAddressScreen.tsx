@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import {
   getGetVoiceMailForwardingEmailAddressQueryKey,
@@ -23,7 +22,6 @@ export function ChangeVoiceMailEmailForwardingAddressScreen({
 }: Pick<ScreenProps<'ChangeVoiceMailEmailForwardingAddressScreen'>, 'params'>) {
   const endUserId = getPrefixForMsisdn(msisdn);
   const address = useGetVoiceMailForwardingEmailAddress(endUserId);
-  const queryClient = useQueryClient();
   const { isBusy, run } = useSaveAndConfirm(
     'ChangeVoiceMailEmailForwardingAddressScreen',
     `voicemail address of ${msisdn}`,
@@ -36,7 +34,7 @@ export function ChangeVoiceMailEmailForwardingAddressScreen({
   const save = () =>
     run({
       send: () => setVoiceMailForwardingEmailAddress(endUserId, { forwardingEmailAddress }),
-      followUp: () =>
+      followUp: (queryClient) =>
         holdChange(queryClient, getGetVoiceMailForwardingEmailAddressQueryKey(endUserId), () => ({
           forwardingEmailAddress,
         })),

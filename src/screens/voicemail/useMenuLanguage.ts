@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import {
   getGetVoiceMenuLanguageQueryKey,
@@ -13,7 +12,6 @@ type Language = MenuLanguage['language'];
 
 /** The language of the voice menu. A choice shows at once, and goes back when it can't be saved. */
 export function useMenuLanguage(endUserId: string) {
-  const client = useQueryClient();
   const query = useGetVoiceMenuLanguage(endUserId);
   const { isBusy, run } = useSend(`voicemail language of ${endUserId}`, ['voice-mail-configuration']);
   const [chosen, setChosen] = useState<Language>();
@@ -26,7 +24,8 @@ export function useMenuLanguage(endUserId: string) {
       setChosen(language);
       run({
         send: () => setVoiceMenuLanguage(endUserId, { language }),
-        followUp: () => holdChange(client, getGetVoiceMenuLanguageQueryKey(endUserId), () => ({ language })),
+        followUp: (queryClient) =>
+          holdChange(queryClient, getGetVoiceMenuLanguageQueryKey(endUserId), () => ({ language })),
       });
     },
   };

@@ -1,4 +1,4 @@
-import { type UseQueryResult, useQueryClient } from '@tanstack/react-query';
+import type { UseQueryResult } from '@tanstack/react-query';
 import type { AnswerKey } from '@/api-client/scheme/types';
 import { useDebouncedToggle } from '@/core/useDebouncedToggle';
 import { holdChange } from '@/screens/shared/holdChange';
@@ -24,7 +24,6 @@ export function useVoiceMailSwitch<Field extends string>(
   endUserId: string,
   { field, query, queryKey, write }: Setting<Field>,
 ): VoiceMailSwitch {
-  const client = useQueryClient();
   const { isBusy, run } = useSend(`${field} of ${endUserId}`, ['voice-mail-configuration']);
   const { value, toggle } = useDebouncedToggle({
     initialValue: query.data?.[field] ?? false,
@@ -32,7 +31,8 @@ export function useVoiceMailSwitch<Field extends string>(
     onToggle: (isOn) =>
       run({
         send: () => write({ [field]: isOn ? 'true' : 'false' } as { [Name in Field]: 'true' | 'false' }),
-        followUp: () => holdChange(client, queryKey, () => ({ [field]: isOn }) as Answer<Field>),
+        followUp: (queryClient) =>
+          holdChange(queryClient, queryKey, () => ({ [field]: isOn }) as Answer<Field>),
       }),
   });
   return { isOn: value, toggle, isDisabled: isBusy || !query.data };

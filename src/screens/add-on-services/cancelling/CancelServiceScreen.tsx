@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { order, useGetAllProducts } from '@/api-client';
 import type { MobileProduct } from '@/api-client/services/mobile-product/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
@@ -27,7 +26,6 @@ function getPriceText({ prices, businessPricesAreHidden = true }: MobileProduct)
 export function CancelServiceScreen({ params }: Pick<ScreenProps<'CancelServiceScreen'>, 'params'>) {
   const { msisdn, productId, inventoryId } = params;
   const products = useGetAllProducts(getPrefixForMsisdn(msisdn));
-  const queryClient = useQueryClient();
   const { isBusy, run } = useChange(`services of ${msisdn}`, addOnServices);
   const closeDetails = useCloseBelow('ServiceDetailScreen');
   const { owned } = (products.data && findAddOn(products.data, params)) ?? {};
@@ -45,7 +43,7 @@ export function CancelServiceScreen({ params }: Pick<ScreenProps<'CancelServiceS
           type: 'CHANGE_ADDON_PRODUCTS',
           productsToRemove: [{ inventoryProductId: Number(inventoryProductId) }],
         }),
-      followUp: () => {
+      followUp: (queryClient) => {
         holdCancelled(queryClient, msisdn, inventoryProductId);
         closeDetails();
       },

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { millisecondsInHour, millisecondsInSecond } from 'date-fns/constants';
 import { order } from '@/api-client';
 import { wait } from '@/core/wait';
@@ -17,7 +16,6 @@ interface Change {
 
 /** Orders and cancels at once, without a confirmation screen, as switches do. */
 export function useImmediateOrder(msisdn: string, refetch: () => Promise<{ isError: boolean }>) {
-  const queryClient = useQueryClient();
   const { isBusy, run } = useSend(`services of ${msisdn}`, addOnServices);
   const change = ({ productId, inventoryProductId, name }: Change) =>
     run({
@@ -29,7 +27,7 @@ export function useImmediateOrder(msisdn: string, refetch: () => Promise<{ isErr
           productsToAdd: productId === undefined ? [] : [{ productId }],
           productsToRemove: inventoryProductId ? [{ inventoryProductId: Number(inventoryProductId) }] : [],
         }),
-      followUp: () => {
+      followUp: (queryClient) => {
         if (productId !== undefined) holdOrdered(queryClient, msisdn, productId);
         if (inventoryProductId) holdCancelled(queryClient, msisdn, inventoryProductId);
       },

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { order, useGetAllProducts, useGetMobileSubscription, useGetUserIds } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
@@ -29,7 +28,6 @@ const toText = (price?: { value: number }) => price && String(price.value);
 export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderServiceScreen'>) {
   const { msisdn, productId } = params;
   const endUserId = getPrefixForMsisdn(msisdn);
-  const queryClient = useQueryClient();
   const subscription = useGetMobileSubscription(endUserId);
   const users = useGetUserIds(endUserId);
   const products = useGetAllProducts(endUserId);
@@ -65,7 +63,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
           productsToAdd: [{ productId }],
           productsToRemove: removed.map(({ inventoryProductId }) => ({ inventoryProductId })),
         }),
-      followUp: () => {
+      followUp: (queryClient) => {
         holdOrdered(queryClient, msisdn, productId, { owned: read.data?.owned });
         for (const { inventoryProductId } of removed) holdCancelled(queryClient, msisdn, inventoryProductId);
       },

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { cancelAgreement, getGetAgreementQueryKey, useGetAgreement, useGetAllProducts } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
@@ -37,7 +36,6 @@ export function CancelPrivatePayServiceScreen({
   params: { msisdn, productId, productName: givenName },
   navigation,
 }: ScreenProps<'CancelPrivatePayServiceScreen'>) {
-  const queryClient = useQueryClient();
   const key = { msisdn, productOfferId: productId };
   const products = useGetAllProducts(getPrefixForMsisdn(msisdn));
   const { owned, product } = (products.data && findAddOn(products.data, { productId })) ?? {};
@@ -54,14 +52,14 @@ export function CancelPrivatePayServiceScreen({
   const cancel = () =>
     run({
       send: () => cancelAgreement(key),
-      onSuccess: () => {
-        setOutcome('done');
+      followUp: (queryClient) => {
         // Stops waiting for the result of its payment.
         end(namePurchase(msisdn, productId));
         holdBriefly(queryClient, getGetAgreementQueryKey(key), (known) =>
           known.status === 'STOPPED' ? known : { ...known, status: 'STOPPED' },
         );
       },
+      onSuccess: () => setOutcome('done'),
       onFailure: setOutcome,
       subject: productName,
     });

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import {
   deferInvoice,
   getGetInvoiceQueryKey,
@@ -14,16 +13,8 @@ import { PostponeInvoice } from './PostponeInvoice';
 export function PostponeFTVInvoiceScreen({
   params,
 }: Pick<ScreenProps<'PostponeFTVInvoiceScreen'>, 'params'>) {
-  const queryClient = useQueryClient();
   const invoiceId = Number(params.invoiceId) || undefined;
   const { data, error, isPending, refetch } = useGetInvoice(invoiceId);
-  const hold = (newDueDate: Date) => {
-    const postponed = { status: 'POSTPONED', deferrable: 'NO', newDueDate } as const;
-    holdChange(queryClient, getGetInvoiceQueryKey(invoiceId), (known) => ({ ...known, ...postponed }));
-    holdChange(queryClient, getGetTransactionsQueryKey(allFixedTransactions), (bills) =>
-      bills.map((bill) => (bill.invoiceId === invoiceId ? { ...bill, ...postponed } : bill)),
-    );
-  };
   const canBePostponed = data?.deferrable === 'MAYBE';
   const cost = useGetDeferral(invoiceId, { query: { enabled: canBePostponed } });
   return (
@@ -33,7 +24,13 @@ export function PostponeFTVInvoiceScreen({
       invoice={{ canBePostponed, isPending, error: data ? null : error, refetch }}
       cost={cost}
       postpone={() => deferInvoice(Number(params.invoiceId))}
-      hold={hold}
+      hold={(queryClient, newDueDate) => {
+        const postponed = { status: 'POSTPONED', deferrable: 'NO', newDueDate } as const;
+        holdChange(queryClient, getGetInvoiceQueryKey(invoiceId), (known) => ({ ...known, ...postponed }));
+        holdChange(queryClient, getGetTransactionsQueryKey(allFixedTransactions), (bills) =>
+          bills.map((bill) => (bill.invoiceId === invoiceId ? { ...bill, ...postponed } : bill)),
+        );
+      }}
     />
   );
 }

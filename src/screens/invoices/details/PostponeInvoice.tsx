@@ -1,4 +1,4 @@
-import type { UseQueryResult } from '@tanstack/react-query';
+import type { QueryClient, UseQueryResult } from '@tanstack/react-query';
 import { useTrackInvoice } from '@/access/analytics/events';
 import type { ServiceName } from '@/api-client/serviceName';
 import { formatDate } from '@/core/dates';
@@ -29,7 +29,7 @@ interface PostponeInvoiceProps {
   cost: UseQueryResult<{ adminFee: number; newDueDate: Date }>;
   postpone: () => Promise<unknown>;
   /** Shows the invoice as postponed until the service does. */
-  hold: (newDueDate: Date) => void;
+  hold: (queryClient: QueryClient, newDueDate: Date) => void;
 }
 
 /** Shows what it costs to pay an invoice later, and postpones it once that is known. */
@@ -52,7 +52,7 @@ export function PostponeInvoice(props: PostponeInvoiceProps) {
         track();
         return postpone();
       },
-      followUp: () => hold(newDueDate),
+      followUp: (queryClient) => hold(queryClient, newDueDate),
       describeSuccess: () => ({
         description: getString('invoice_postpone_success_message__format', { date: formatDate(newDueDate) }),
       }),

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import {
   deferInvoiceByBelmoId,
   getGetAllTransactionsForACustomerQueryKey,
@@ -17,7 +16,6 @@ import { useTransactionById } from './useTransactionById';
 export function PostponeMobileInvoiceScreen({
   params: { invoiceId },
 }: Pick<ScreenProps<'PostponeMobileInvoiceScreen'>, 'params'>) {
-  const queryClient = useQueryClient();
   const record = useTransactionById(invoiceId);
   const invoice = record.data?.internalType === 'invoice' ? record.data : undefined;
   // Once it is paid, the fee would still be charged.
@@ -39,7 +37,7 @@ export function PostponeMobileInvoiceScreen({
       }}
       cost={cost}
       postpone={() => deferInvoiceByBelmoId(invoiceId)}
-      hold={(newDueDate) =>
+      hold={(queryClient, newDueDate) =>
         holdChange(queryClient, getGetAllTransactionsForACustomerQueryKey(), (bills) => ({
           ...bills,
           invoices: bills.invoices.map((bill) =>

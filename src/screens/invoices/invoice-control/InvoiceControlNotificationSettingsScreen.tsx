@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import {
   getGetUserPreferencesQueryKey,
@@ -26,7 +25,6 @@ type Frequency = Exclude<Notice, 'NEVER'>;
 
 /** Whether, and how often, an employee is told by SMS what may be taken from the salary. */
 export function InvoiceControlNotificationSettingsScreen() {
-  const queryClient = useQueryClient();
   const customer = useGetLoggedInCustomer();
   const belmoId = customer.data?.customerIds.belmoId;
   const preferences = useGetUserPreferences(belmoId);
@@ -47,7 +45,7 @@ export function InvoiceControlNotificationSettingsScreen() {
     setChosen(notifyOnDeduction === 'NEVER' ? undefined : notifyOnDeduction);
     run({
       send: () => updateUserPreferences(belmoId, { notifyOnDeduction }),
-      followUp: () =>
+      followUp: (queryClient) =>
         holdChange(queryClient, getGetUserPreferencesQueryKey(belmoId), (known) => ({
           ...known,
           notifyOnDeduction,

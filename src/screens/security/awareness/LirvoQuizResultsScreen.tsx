@@ -1,5 +1,4 @@
 import { useRoute } from '@react-navigation/native';
-import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { postQuizAnswer } from '@/api-client/index';
 import { getGetUserById1QueryKey } from '@/api-client/second/index';
@@ -21,7 +20,6 @@ import { makeQuizResultFooter, makeQuizResultSections } from './makeQuizResult';
 export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'LirvoQuizResultsScreen'>) {
   const { quizId, answers, result: verdict } = params;
   const { spacing } = useKvadra().theme;
-  const queryClient = useQueryClient();
   // The route's key names the attempt, so that a new attempt doesn't wait for the answer to an earlier one.
   const { key: attempt } = useRoute();
   const { isBusy, run } = useSend(`quiz attempt ${attempt}`, ['radiroduz-quiz']);
@@ -34,7 +32,8 @@ export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'Lirv
       send: () => postQuizAnswer({ quizId, challenges: answers }),
       subject: getString('lirvoQuiz_submitErrorTitle'),
       // Updates every screen that shows the streak.
-      followUp: ({ userProfile }) => holdChange(queryClient, getGetUserById1QueryKey(), () => userProfile),
+      followUp: (queryClient, { userProfile }) =>
+        holdChange(queryClient, getGetUserById1QueryKey(), () => userProfile),
       onSuccess: (result) => {
         // Kept with the page: after a reload the answers would count as a second attempt.
         navigation.setParams({ result });

@@ -1,3 +1,4 @@
+import type { QueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useAAL3 } from '@/access/useAAL3';
 import { useGetConsent } from '@/api-client/index';
@@ -20,7 +21,7 @@ interface ConsentFormProps {
   /** Only called with the stronger login. A customer who has to log in for it first, confirms again afterwards. */
   send: () => Promise<unknown>;
   /** What the app itself changes once the service has accepted it. */
-  followUp: () => void;
+  followUp: (queryClient: QueryClient) => void;
   success: FeedbackScreenParams;
 }
 

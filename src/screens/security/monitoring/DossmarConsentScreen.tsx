@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { getGetConsentQueryKey, postConsent } from '@/api-client/index';
 import { getString } from '@/core/texts/getString';
 import { holdBriefly } from '@/screens/shared/holdChange';
@@ -6,7 +5,6 @@ import { ConsentForm } from './ConsentForm';
 
 /** Lets the customer consent to the monitoring of their credit. */
 export function DossmarConsentScreen() {
-  const queryClient = useQueryClient();
   return (
     <ConsentForm
       description="dossmar_consent_screen_description"
@@ -16,7 +14,7 @@ export function DossmarConsentScreen() {
       send={() => postConsent()}
       // The overview that follows mustn't ask for the consent again, nor, because of the old expiry date, for its
       // renewal.
-      followUp={() => holdBriefly(queryClient, getGetConsentQueryKey(), () => ({ active: true }))}
+      followUp={(queryClient) => holdBriefly(queryClient, getGetConsentQueryKey(), () => ({ active: true }))}
       success={{
         title: getString('dossmar_is_activated_title'),
         description: getString('dossmar_is_activated_description'),

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import {
   getGetAlertsQueryKey,
   getGetConsentQueryKey,
@@ -10,7 +9,6 @@ import { holdBriefly } from '@/screens/shared/holdChange';
 import { ConsentForm } from './ConsentForm';
 
 export function DossmarRevokeConsentScreen() {
-  const queryClient = useQueryClient();
   return (
     <ConsentForm
       description="dossmar_remove_consent_screen_description"
@@ -18,7 +16,7 @@ export function DossmarRevokeConsentScreen() {
       checkboxPlace="footer"
       confirm="dossmar_revoke_consent_button"
       send={() => revokeConsent()}
-      followUp={() => {
+      followUp={(queryClient) => {
         holdBriefly(queryClient, getGetConsentQueryKey(), (consent) =>
           consent.active ? { ...consent, active: false } : consent,
         );

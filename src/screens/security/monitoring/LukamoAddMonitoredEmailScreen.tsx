@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { addAsset } from '@/api-client/index';
 import { readEmail } from '@/core/format/email';
@@ -15,7 +14,6 @@ import { holdAddress } from './holdMonitoring';
 export function LukamoAddMonitoredEmailScreen({
   navigation,
 }: Pick<ScreenProps<'LukamoAddMonitoredEmailScreen'>, 'navigation'>) {
-  const queryClient = useQueryClient();
   const [typed, setTyped] = useState('');
   const [added, setAdded] = useState<string>();
   const [refusal, setRefusal] = useState<Refusal>();
@@ -39,7 +37,7 @@ export function LukamoAddMonitoredEmailScreen({
         await addAsset({ type: 'Email', value: address });
         return address;
       },
-      followUp: () => holdAddress(queryClient, address, { verified: false }),
+      followUp: (queryClient) => holdAddress(queryClient, address, { verified: false }),
       onFailure: setRefusal,
     });
   };

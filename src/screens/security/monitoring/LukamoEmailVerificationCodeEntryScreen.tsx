@@ -1,5 +1,4 @@
 import { CommonActions } from '@react-navigation/native';
-import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useGetAssets, verifyAssetOwnership } from '@/api-client/index';
 import { getString } from '@/core/texts/getString';
@@ -21,7 +20,6 @@ export function LukamoEmailVerificationCodeEntryScreen({
   params: { emailAddress },
   navigation,
 }: ScreenProps<'LukamoEmailVerificationCodeEntryScreen'>) {
-  const queryClient = useQueryClient();
   // Puts the addresses into the cache, where `holdAddress` looks whether another one is still unverified.
   useGetAssets();
   const openLink = useTrustedLinkOpener();
@@ -60,7 +58,7 @@ export function LukamoEmailVerificationCodeEntryScreen({
     setRefusal(undefined);
     run({
       send: () => verifyAssetOwnership({ token: code }),
-      followUp: () => holdAddress(queryClient, emailAddress, { verified: true }),
+      followUp: (queryClient) => holdAddress(queryClient, emailAddress, { verified: true }),
       onFailure: setRefusal,
     });
   };

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { deleteAsset, useGetAssets, useGetFeatures } from '@/api-client/index';
 import type { MonitoredAsset, MonitoringFeature } from '@/api-client/services/ru-ruriv/types';
@@ -78,7 +77,6 @@ function makeAddressCard(
 export function LukamoManageEmailAddressesScreen({
   navigation,
 }: Pick<ScreenProps<'LukamoManageEmailAddressesScreen'>, 'navigation'>) {
-  const queryClient = useQueryClient();
   // The customer verifies an address in their mail, maybe on another device, and may be back within seconds.
   const addresses = useGetAssets({ query: { staleTime: 0 } });
   useRefreshOnFocus(addresses.refetch);
@@ -105,7 +103,7 @@ export function LukamoManageEmailAddressesScreen({
     setRefusal(undefined);
     run({
       send: () => deleteAsset(id),
-      followUp: () =>
+      followUp: (queryClient) =>
         holdAddresses(queryClient, (monitored) => monitored.filter((address) => address.id !== id)),
       onFailure: setRefusal,
     });

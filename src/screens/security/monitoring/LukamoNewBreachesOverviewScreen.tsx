@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { acknowledgeMatch, useGetLeakedAssetsByDomain } from '@/api-client/index';
 import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
@@ -19,7 +18,6 @@ import { useDomainBreachCards } from './useDomainBreachCards';
 export function LukamoNewBreachesOverviewScreen({
   navigation,
 }: Pick<ScreenProps<'LukamoNewBreachesOverviewScreen'>, 'navigation'>) {
-  const queryClient = useQueryClient();
   const breaches = useGetLeakedAssetsByDomain({ read: false });
   const { data } = breaches;
   useFollowNews(breaches.refetch);
@@ -46,7 +44,7 @@ export function LukamoNewBreachesOverviewScreen({
   const archive = () =>
     run({
       send: () => acknowledgeMatch({ matchIds, isRead: true }),
-      followUp: () => data && holdArchived(queryClient, data, matchIds),
+      followUp: (queryClient) => data && holdArchived(queryClient, data, matchIds),
     });
   const confirm = () =>
     showDialog(

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { deleteConsumerProduct, useGetSubscribedSubscriptions } from '@/api-client/index';
 import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
@@ -83,7 +82,6 @@ export function CancelSecuritySubscriptionScreen({
 }: ScreenProps<'CancelSecuritySubscriptionScreen'>) {
   const subscriptions = useGetSubscribedSubscriptions();
   const found = subscriptions.data?.find((candidate) => isSameId(candidate.subscriptionId, subscriptionId));
-  const client = useQueryClient();
   const forgetPackage = useForgetPackage();
   const closePackage = useCloseBelow('SecuritySubscriptionOverviewScreen');
   const { isBusy, run } = useChange('security products', ['security-subscriptions', 'agreements']);
@@ -93,8 +91,8 @@ export function CancelSecuritySubscriptionScreen({
     const name = getPublicName(subscription);
     run({
       send: () => deleteConsumerProduct(subscriptionId, { isValidation: false }),
-      followUp: async () => {
-        leaveOutCancelled(client, subscription);
+      followUp: async (queryClient) => {
+        leaveOutCancelled(queryClient, subscription);
         if (!isNuvelPackage(productOfferId)) return;
         closePackage();
         await forgetPackage(subscription, subscriptions.data);

@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { secondsInDay } from 'date-fns/constants';
 import { useEffect, useEffectEvent } from 'react';
 import { useAgreementPurchaseTracking } from '@/access/analytics/events';
@@ -65,7 +65,6 @@ function useFollowPackageOrder() {
 export function OrderSecuritySubscriptionScreen({
   params: { productOfferId, subscriptionId },
 }: Pick<ScreenProps<'OrderSecuritySubscriptionScreen'>, 'params'>) {
-  const client = useQueryClient();
   const { offers, targetProduct, error } = useGetTargetProductFromOffers(productOfferId, subscriptionId);
   const { isBusy, run } = useChange('security products', ['security-subscriptions', 'agreements']);
   const validation = useQuery({
@@ -102,11 +101,11 @@ export function OrderSecuritySubscriptionScreen({
     const name = line.publicName ?? getString('nuvel_order_title');
     run({
       send: () => sendOrder({ productOfferId, subscriptionId }, { isValidation: false }),
-      followUp: async () => {
+      followUp: async (queryClient) => {
         closeOffer();
         if (isPackage) await followPackageOrder(product);
         // Only the validation is sure to tell what the order replaces.
-        listOrdered(client, { productOfferId, publicName: name }, validation.data ?? {});
+        listOrdered(queryClient, { productOfferId, publicName: name }, validation.data ?? {});
       },
       describeSuccess: () => ({
         title: name,

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTrackSimCardAction } from '@/access/analytics/events';
 import { addBarrring, removeBarring } from '@/api-client';
@@ -41,7 +40,6 @@ export function useBarringForm(kind: keyof typeof kinds, msisdn: string, codeIni
   const { request, result, page, action, ...texts } = kinds[kind];
   const [code, setCode] = useState(codeInit);
   const track = useTrackSimCardAction(msisdn);
-  const queryClient = useQueryClient();
   const { isBusy, run } = useChange(`SIM card of ${msisdn}`, subscriptionServices);
 
   const submit = () =>
@@ -50,7 +48,7 @@ export function useBarringForm(kind: keyof typeof kinds, msisdn: string, codeIni
         track(page, action);
         return request(getPrefixForMsisdn(msisdn), { headers: { 'X-Veltrum-Barring-Pin': code } });
       },
-      followUp: () =>
+      followUp: (queryClient) =>
         holdSimCard(queryClient, msisdn, ({ barringStatus }) =>
           barringStatus?.barred === result.barred ? {} : { barringStatus: result },
         ),

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { trackCallCircleAction } from '@/access/analytics/events';
 import { formatMsisdn, isSameNumber } from '@/core/format/phoneNumbers';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
@@ -14,13 +13,12 @@ import { holdCallCircle } from './holdCallCircle';
 
 function useRemoveFromCallCircleScreenDataSource(msisdn: string, numberToRemove: string) {
   const analyticsService = useAnalyticsService();
-  const queryClient = useQueryClient();
   const { isBusy, run } = useChange(`call circle of ${msisdn}`, subscriptionServices);
 
   const removeNumber = () =>
     run({
       send: () => changeCallCircle(msisdn, { remove: numberToRemove, otherRefusal: 'generic_error_message' }),
-      followUp: () =>
+      followUp: (queryClient) =>
         holdCallCircle(queryClient, msisdn, (numbers) =>
           numbers.filter((entry) => !isSameNumber(entry.msisdn, numberToRemove)),
         ),

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { trackCallCircleAction } from '@/access/analytics/events';
 import { formatMsisdn, isSameNumber, readPhoneNumber } from '@/core/format/phoneNumbers';
@@ -11,7 +10,6 @@ import { holdCallCircle } from './holdCallCircle';
 /** The number field and its button. A number stays in the field until it is in the circle. */
 export function useAddToCallCircle(msisdn: string) {
   const analyticsService = useAnalyticsService();
-  const queryClient = useQueryClient();
   const { isBusy, run } = useSend(`call circle of ${msisdn}`, subscriptionServices);
   const [text, setText] = useState('');
   const [error, setError] = useState<string>();
@@ -27,7 +25,7 @@ export function useAddToCallCircle(msisdn: string) {
     setError(undefined);
     run({
       send: () => changeCallCircle(msisdn, { add: number, otherRefusal: 'generic_error' }),
-      followUp: () =>
+      followUp: (queryClient) =>
         holdCallCircle(queryClient, msisdn, (numbers) =>
           numbers.some((entry) => isSameNumber(entry.msisdn, number))
             ? numbers

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useTrackSimNameChange } from '@/access/analytics/events';
 import { order, useGetHandsets } from '@/api-client';
@@ -24,7 +23,6 @@ export function ChangeSimNameScreen({
   const [typedName, setTypedName] = useState<string>();
   const name = typedName ?? currentName?.slice(0, longestName);
   const track = useTrackSimNameChange('sim_change_name', sim?.type ?? 'MAIN', simMsisdn);
-  const queryClient = useQueryClient();
   const { isBusy, run } = useChange(`SIM card of ${simMsisdn}`, subscriptionServices);
 
   const rename = (personalName: string) =>
@@ -33,7 +31,7 @@ export function ChangeSimNameScreen({
         track();
         return order({ type: 'CHANGE_PERSONAL_NAME_FOR_SIM', msisdnOfSimCard: simMsisdn, personalName });
       },
-      followUp: () => holdSimCard(queryClient, simMsisdn, () => ({ personalName })),
+      followUp: (queryClient) => holdSimCard(queryClient, simMsisdn, () => ({ personalName })),
       describeSuccess: () => ({
         title: getString('sim_change_name_success_title'),
         description: getString('sim_change_name_success'),

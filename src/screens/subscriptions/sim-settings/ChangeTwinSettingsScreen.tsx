@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import {
   getGetConfigForTwinNumberQueryKey,
@@ -39,13 +38,12 @@ export function ChangeTwinSettingsScreen({
   // Kept apart from what is read: a setting that the customer leaves alone is saved as the service last told it.
   const [changes, setChanges] = useState<Partial<NewTwinConfig>>({});
   const openLink = useTrustedLinkOpener();
-  const queryClient = useQueryClient();
   const { isBusy, run } = useChange(`SIM card of ${simMsisdn}`, subscriptionServices);
 
   const save = (settings: NewTwinConfig) =>
     run({
       send: () => updateTwinConfig(endUserId, settings),
-      followUp: () =>
+      followUp: (queryClient) =>
         holdChange(queryClient, getGetConfigForTwinNumberQueryKey(endUserId), (known) => ({
           ...known,
           ...changes,

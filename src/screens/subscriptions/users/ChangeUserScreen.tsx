@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { trackSubscriptionUserChange } from '@/access/analytics/events';
 import {
@@ -42,7 +41,6 @@ export function ChangeUserScreen({
   const terms =
     subscription.data && getTerms({ productTexts: subscription.data.texts, termsType: 'mobileServices' });
   const acceptance = useTerms(terms && [selectedUserId, terms]);
-  const queryClient = useQueryClient();
   const { isBusy, run } = useChange(`user of ${msisdn}`, subscriptionServices);
   const { dispatcher } = useShoppingCartState();
 
@@ -64,7 +62,7 @@ export function ChangeUserScreen({
         const { receiptId } = await updateMobileSubscriptionUser(endUserId, { userId });
         if (!receiptId) throw new Error('The change of user has no receipt');
       },
-      followUp: () => {
+      followUp: (queryClient) => {
         // If the cart holds a new plan for this number, it gets the new user too.
         dispatcher({ type: 'UPDATE', msisdn, item: { userId } });
         holdChange(queryClient, getGetUserIdsQueryKey(endUserId), (known) =>

@@ -81,8 +81,8 @@ export function useToggleLirvo(msisdn: string, isEnabled: boolean) {
     const outcome = await sendNow(client, nameOf(endUserId), ['message-center-user-proxy'], {
       send: () => enableDisableUser(msisdn, messages),
       // A status that is read before the service has carried out the change would still be the old one.
-      followUp: (answer) =>
-        holdChange(client, getGetUserStatusQueryKey(endUserId), (known) => ({
+      followUp: (queryClient, answer) =>
+        holdChange(queryClient, getGetUserStatusQueryKey(endUserId), (known) => ({
           ...known,
           ...(answer ? { notificationSubscriptions: [], ...answer } : messages),
         })),
