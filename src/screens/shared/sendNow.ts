@@ -8,6 +8,7 @@ import { remoteNumber } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import { holdPage } from '@/platform/holdPage';
 import { runInOneTab } from '@/platform/otherTabs';
+import type { ChangedThing } from './ChangedThing';
 import { failureOf } from './failureOf';
 import { renewReads } from './renewReads';
 
@@ -132,7 +133,7 @@ async function sendAndFollowUp<Answer>(
  */
 export async function sendNow<Answer>(
   queryClient: QueryClient,
-  changed: string,
+  changed: ChangedThing,
   outdated: readonly ServiceName[],
   sending: Sending<Answer>,
 ): Promise<Outcome<Answer>> {

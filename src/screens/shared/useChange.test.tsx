@@ -12,8 +12,8 @@ const other: { current?: ReturnType<typeof useSend> } = {};
 
 /** A change of SIM card 1, and a switch for the same card. */
 function Changing({ params }: { params: { choice?: string; closesItself?: boolean } }) {
-  change.current = useChange('SIM card 1', ['handsets'], { closesItself: params.closesItself });
-  other.current = useSend('SIM card 1', []);
+  change.current = useChange('SIM card of 1', ['handsets'], { closesItself: params.closesItself });
+  other.current = useSend('SIM card of 1', []);
   return null;
 }
 

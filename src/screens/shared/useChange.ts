@@ -8,6 +8,7 @@ import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
+import type { ChangedThing } from './ChangedThing';
 import { type Outcome, runReportingErrors, type Sending, sendNow } from './sendNow';
 import { useIsSending } from './useIsSending';
 import { useOutcome } from './useOutcome';
@@ -71,7 +72,7 @@ async function makeResult<Answer>(
  * outdates.
  */
 export function useChange(
-  changed: string,
+  changed: ChangedThing,
   outdated: readonly ServiceName[],
   { closesItself = false }: Options = {},
 ) {

@@ -1,18 +1,19 @@
 import { useSyncExternalStore } from 'react';
 import { useServiceLocator } from '@/core/locator/ServiceLocatorContext';
 import type { ValueHolder } from '@/core/ValueHolder';
+import type { ChangedThing } from './ChangedThing';
 import { findLastingValue, useLastingValue } from './useLastingValue';
 
-const keyOf = (changed: string) => `sending ${changed}`;
+const keyOf = (changed: ChangedThing) => `sending ${changed}`;
 
 /** Whether a change of this thing is on its way, from whatever screen. */
-export const useIsSending = (changed: string): ValueHolder<boolean | undefined> =>
+export const useIsSending = (changed: ChangedThing): ValueHolder<boolean | undefined> =>
   useLastingValue<boolean>(keyOf(changed));
 
 /** The same for a list of things, such as the services of each number: those with a change on its way. */
-export function useSendingAmong(things: readonly string[]) {
+export function useSendingAmong(things: readonly ChangedThing[]) {
   const locator = useServiceLocator();
-  const findIsSending = (changed: string) => findLastingValue<boolean>(locator, keyOf(changed));
+  const findIsSending = (changed: ChangedThing) => findLastingValue<boolean>(locator, keyOf(changed));
   const subscribe = (onChange: () => void) => {
     const ends = things.map((thing) => findIsSending(thing).subscribe(onChange));
     return () => {

@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import type { ServiceName } from '@/api-client/serviceName';
 import { useObservable } from '@/core/useObservable';
+import type { ChangedThing } from './ChangedThing';
 import { type Refusal, runReportingErrors, type Sending, sendNow } from './sendNow';
 import { useIsSending } from './useIsSending';
 import { useTellFailure } from './useTellFailure';
@@ -23,7 +24,7 @@ interface Change<Answer> extends Sending<Answer> {
  * changes the same is busy, also when it is left and opened again. `outdated` are the services whose answers the change
  * outdates. For a change that ends with the feedback screen, use `useChange`.
  */
-export function useSend(changed: string, outdated: readonly ServiceName[]) {
+export function useSend(changed: ChangedThing, outdated: readonly ServiceName[]) {
   const queryClient = useQueryClient();
   const isBusy$ = useIsSending(changed);
   const isBusy = useObservable(isBusy$) === true;

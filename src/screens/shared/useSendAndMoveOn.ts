@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import type { ServiceName } from '@/api-client/serviceName';
+import type { ChangedThing } from './ChangedThing';
 import type { Refusal, Sending } from './sendNow';
 import { useOutcome } from './useOutcome';
 import { useSend } from './useSend';
@@ -22,7 +23,7 @@ interface Change<Answer> extends Sending<Answer> {
  * word, nor is one who has left this screen and opened it again.
  */
 export function useSendAndMoveOn<Answer>(
-  changed: string,
+  changed: ChangedThing,
   outdated: readonly ServiceName[],
   { moveOn, describe, isFailure }: Steps<Answer>,
 ) {

@@ -45,7 +45,7 @@ export function VoiceMailSettingsScreen({
   const language = useMenuLanguage(endUserId);
   const support = useGetVoiceMailvoiceMenuSupport(endUserId);
   const notification = useGetVoiceMailMessageNotificationBySmsEnabled(endUserId);
-  const pinSms = useSend(`message with the voicemail PIN of ${msisdn}`, []);
+  const pinSms = useSend(`voicemail PIN message of ${msisdn}`, []);
 
   const pinSwitch = useVoiceMailSwitch(endUserId, {
     field: 'directAccessPinEnabled',

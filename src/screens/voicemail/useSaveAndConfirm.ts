@@ -1,11 +1,12 @@
 import { getString } from '@/core/texts/getString';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
+import type { ChangedThing } from '@/screens/shared/ChangedThing';
 import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
 
 type Form = 'ChangeVoiceMailEmailForwardingAddressScreen' | 'ChangeVoiceMailPinCodeScreen';
 
 /** Saves what was typed into a form of the voicemail, whose place is then taken by a screen that says so. */
-export function useSaveAndConfirm(form: Form, changed: string) {
+export function useSaveAndConfirm(form: Form, changed: ChangedThing) {
   const navigation = useAppNavigation();
   const title = getString(`${form}:success_title`);
   return useSendAndMoveOn(changed, ['voice-mail-configuration'], {

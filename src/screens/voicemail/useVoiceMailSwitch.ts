@@ -24,7 +24,7 @@ export function useVoiceMailSwitch<Field extends string>(
   endUserId: string,
   { field, query, queryKey, write }: Setting<Field>,
 ): VoiceMailSwitch {
-  const { isBusy, run } = useSend(`${field} of ${endUserId}`, ['voice-mail-configuration']);
+  const { isBusy, run } = useSend(`voicemail setting ${field} of ${endUserId}`, ['voice-mail-configuration']);
   const { value, toggle } = useDebouncedToggle({
     initialValue: query.data?.[field] ?? false,
     isSending: isBusy,

@@ -4,6 +4,7 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useObservable } from '@/core/useObservable';
 import { wait } from '@/core/wait';
 import { holdOrdered } from '@/screens/add-on-services/model/holdOrdered';
+import type { ChangedThing } from '@/screens/shared/ChangedThing';
 import { sendNow } from '@/screens/shared/sendNow';
 import { useSendingAmong } from '@/screens/shared/useIsSending';
 import { useLastingValue } from '@/screens/shared/useLastingValue';
@@ -16,7 +17,7 @@ const activationTime = 5000;
  * The name that the screens of add-on services give to their changes: they can change the level too, so they share the
  * busy state.
  */
-const servicesOf = (msisdn: string) => `services of ${msisdn}`;
+const servicesOf = (msisdn: string): ChangedThing => `services of ${msisdn}`;
 
 /** Changes the level of a number. After a refusal the current level is selected again, and a snack says why. */
 export function useChangeLevel(numbers: readonly string[], familyIds: readonly number[]) {

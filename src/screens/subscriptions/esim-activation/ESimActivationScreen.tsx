@@ -37,7 +37,7 @@ export function ESimActivationScreen({
   const { data, error, isFetching, refetch } = useGetESimActivationInfo1(msisdn, iccId, {
     query: { retry: 2, gcTime: 0 },
   });
-  const { isBusy, run } = useChange(`SIM card ${iccId}`, subscriptionServices);
+  const { isBusy, run } = useChange(`SIM card of ${msisdn}`, subscriptionServices);
   useRenewAfterScan();
   const imageStyle = useCodePictureStyle();
   const look = looks[type];

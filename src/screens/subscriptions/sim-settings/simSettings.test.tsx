@@ -6,12 +6,14 @@ import {
   getGetHandsetsQueryKey,
   getGetMobileSubscriptionQueryOptions,
 } from '@/api-client';
+import { nativeUtilModule } from '@/platform/nativeUtil';
 import { fill, isDisabled, press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { BlockedSimCardOptionsScreen } from '../block/BlockedSimCardOptionsScreen';
 import { BlockSimCardScreen } from '../block/BlockSimCardScreen';
 import { UnblockSimCardScreen } from '../block/UnblockSimCardScreen';
+import { ESimActivationScreen } from '../esim-activation/ESimActivationScreen';
 import { ActivateSimCardScreen } from './ActivateSimCardScreen';
 import { CancelSimScreen } from './CancelSimScreen';
 import { ChangeSimNameScreen } from './ChangeSimNameScreen';
@@ -99,6 +101,23 @@ test('a blocked and renamed card shows so before the service tells it, but not f
   await act(() => jest.advanceTimersByTimeAsync(millisecondsInMinute));
   expect(await readCard()).toMatchObject({ barringStatus: { barred: false } });
   jest.useRealTimers();
+});
+
+test('a card can be blocked once its eSIM is installed, and not before', async () => {
+  let finish = (_answer: number) => {};
+  jest.spyOn(nativeUtilModule, 'installEsim').mockReturnValue(new Promise((resolve) => (finish = resolve)));
+  const { show, writes } = makeTestApp({
+    'GET /mobile-self-service/v1/ruza-veltrum/subscriptions/42000002/esim/89': { activationCode: 'LPA:1$' },
+  });
+  const { unmount } = show(ESimActivationScreen, { msisdn: '42000002', iccId: '89', type: 'download' });
+  await press('Download');
+  unmount();
+  show(BlockSimCardScreen, { simMsisdn: '42000002', codeInit: '1234' });
+  await press('Block SIM card');
+  expect(writes).toEqual([]);
+  await act(async () => finish(2));
+  await press('Block SIM card');
+  await waitFor(() => expect(writes).toEqual([['POST /mobile-subscription/v1/tel:42000002/barring']]));
 });
 
 test('a card is opened by its own number, not by that of its subscription', async () => {

@@ -25,7 +25,7 @@ export function usePayInApp(purchase: Purchase) {
   const showResult = useOpenResult(name);
   // Nothing changes before it is paid.
   const { isBusy, run } = useSend(
-    purchase.kind === 'agreement' ? `services of ${purchase.msisdn}` : name,
+    purchase.kind === 'agreement' ? `services of ${purchase.msisdn}` : `purchase ${name}`,
     [],
   );
   const makePayment = (id = name): StartedPayment => ({

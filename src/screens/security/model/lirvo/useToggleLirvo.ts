@@ -7,6 +7,7 @@ import type {
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
+import type { ChangedThing } from '@/screens/shared/ChangedThing';
 import { failureOf } from '@/screens/shared/failureOf';
 import { holdChange } from '@/screens/shared/holdChange';
 import { type Outcome, type Refusal, sendNow } from '@/screens/shared/sendNow';
@@ -33,7 +34,7 @@ interface Change {
   failure?: LirvoToggleError;
 }
 
-const nameOf = (endUserId: string) => `security messages of ${endUserId}`;
+const nameOf = (endUserId: string): ChangedThing => `security messages of ${endUserId}`;
 const useLastChange = (endUserId: string) => useLastingValue<Change>(nameOf(endUserId));
 
 /** Without a refusal, the service accepted the request, but its answer has the switch in the old position. */
