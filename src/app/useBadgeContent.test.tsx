@@ -1,10 +1,13 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { millisecondsInDay, millisecondsInMinute } from 'date-fns/constants';
 import type { defaults } from '@/core/remote-config/defaults';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { makeTestApp, setDevice, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
-import type { Answers } from '@/screens/shared/testing/serveAnswers';
+import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
 import { makeMobileInvoice } from '../../local/operator/people/build/invoice';
 import { useBadgeContent } from './useBadgeContent';
+
+afterEach(() => jest.useRealTimers());
 
 const products = 'GET /security-subscriptions/v1/products';
 const status = 'GET /ru-ruriv/v1/self-service/status';
@@ -49,6 +52,18 @@ test('overdue invoices are a dot; without a tab for them nobody asks', async () 
   await waitFor(() => expect(requests).toContain(products));
   expect(requests.filter((request) => request.includes('transactions'))).toEqual([]);
   expect(calm.current.invoiceTabBadge.content).toBeUndefined();
+});
+
+test('an invoice that falls due while the app stays open is counted, though it can’t be read again', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { answers, client, result } = start(billsDue(0));
+  await waitFor(() => expect(client.getQueryData(['/invoices/v1/transactions'])).toBeTruthy());
+  expect(result.current.invoiceTabBadge.overdueCount).toBe(0);
+  answers['GET /invoices/v1/transactions'] = refuse();
+  jest.setSystemTime(Date.now() + millisecondsInDay);
+  await act(() => jest.advanceTimersByTimeAsync(millisecondsInMinute));
+  await act(() => client.invalidateQueries());
+  expect(result.current.invoiceTabBadge.overdueCount).toBe(1);
 });
 
 test('the cart counts what is ready to be ordered', async () => {

@@ -6,6 +6,7 @@ import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
 import { usePreference } from '@/core/preferences/usePreference';
 import { remoteNumber } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
+import { useTimeBased } from '@/core/useTimeBased';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import type { BadgeContent } from '@/framework/navigation/tabBadges';
 import { getInvoicesOverdue } from '@/screens/invoices/model/dueCounts';
@@ -41,7 +42,8 @@ export function useBadgeContent(): BadgeContent {
 
 function useOverdueCount(): number {
   const hasInvoiceTab = useFeature('featureFlagMoveInvoicesToBottomTab');
-  return getInvoicesOverdue(useUnpaidTransactions(!hasInvoiceTab).data);
+  const { data } = useUnpaidTransactions(!hasInvoiceTab);
+  return useTimeBased(() => getInvoicesOverdue(data));
 }
 
 const hasLeakMonitoring = (products: SecuritySubscription[]) =>

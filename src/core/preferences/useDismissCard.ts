@@ -1,4 +1,5 @@
 import { secondsNow } from '@/platform/clock';
+import { useTimeBased } from '../useTimeBased';
 import { isHiddenUntil } from './cardExpiry';
 import { usePreference } from './usePreference';
 
@@ -8,11 +9,9 @@ export const getPreferenceKeyToHideAbroadCard = (countryIso: string, msisdn: str
   `${prefixForHideAbroadCard}:${countryIso}_msisdn:${msisdn}`;
 
 export function useDismissCard(key: string, sync = false) {
-  // React Compiler would cache the result, which also depends on the time.
-  'use no memo';
   const [expiryTimes, setExpiryTimes] = usePreference('cardExpiryTimes', sync);
   return {
-    isCardDismissed: isHiddenUntil(expiryTimes[key]),
+    isCardDismissed: useTimeBased(() => isHiddenUntil(expiryTimes[key])),
     /** Hides the card for a number of seconds, or for good. */
     dismissCard: (seconds?: number) =>
       setExpiryTimes((times) => ({ ...times, [key]: seconds === undefined ? 0 : secondsNow() + seconds })),

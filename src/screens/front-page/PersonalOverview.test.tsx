@@ -1,11 +1,13 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { act, screen, waitFor } from '@testing-library/react';
+import { millisecondsInDay, millisecondsInMinute } from 'date-fns/constants';
 import { getGetSettingsForLoggedInUserQueryKey } from '@/api-client/index';
 import { wait } from '@/core/wait';
 import * as contentModule from '@/framework/content/makeScreenContent';
 import { press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp, setDevice, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
+import { makeMobileInvoice } from '../../../local/operator/people/build/invoice';
 import { PersonalOverview } from './PersonalOverview';
 
 afterEach(() => jest.useRealTimers());
@@ -245,6 +247,28 @@ test('company equipment that could not be read leaves the other services in plac
   await comeBackAfter(2);
   expect(app.client.isFetching()).toBe(1);
   screen.getByText('Could not load Ostrik');
+});
+
+test('a page that stays open over midnight tells anew when an invoice is due', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  setRemoteConfig({ featureFlagMoveInvoicesToBottomTab: 'false' });
+  const dueDate = new Date(Date.now() + millisecondsInDay);
+  const bills = {
+    invoices: [makeMobileInvoice('1', { amount: 1, dueDate })],
+    creditMemos: [],
+    vippsReceipts: [],
+  };
+  makeTestApp({
+    ...answers,
+    [orders]: [],
+    'GET /mobile-subscription/v1/': [number],
+    'GET /invoices/v1/transactions': bills,
+    'GET /fixed-invoice/v1/transactions': [],
+  }).show(PersonalOverview);
+  await screen.findByText('1 Due tomorrow');
+  jest.setSystemTime(Date.now() + millisecondsInDay);
+  await act(() => jest.advanceTimersByTimeAsync(millisecondsInMinute));
+  screen.getByText('1 Due today');
 });
 
 test('an earlier visit without a bill doesn’t tell that there is none by now', async () => {

@@ -61,8 +61,6 @@ function PageStatusBar() {
 
 /** The first page after a login: what the customer has, and what asks for their attention. */
 export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverview'>, 'navigation'>) {
-  // The invoice card shows the days until the due date. The React Compiler would keep that text after midnight.
-  'use no memo';
   const list = useRef<ContentListHandle>(null);
   const openLink = useLinkOpener();
   const snackService = useSnackService();

@@ -123,7 +123,7 @@ export const makeNotificationsCarousel = (
   };
 
 export function makeInvoices(
-  { invoices, answers, refresh }: PersonalOverviewContent['invoices'],
+  { invoices, answers, refresh, today }: PersonalOverviewContent['invoices'],
   openInvoices: () => void,
   hasSkeletons: boolean,
 ) {
@@ -134,7 +134,7 @@ export function makeInvoices(
         key: 'invoices_personal_overview',
         action: { title: getString('generic_try_again'), action: () => void refresh() },
       })
-    : makeInvoicesCard(invoices, openInvoices, say, hasSkeletons);
+    : makeInvoicesCard(invoices, openInvoices, say, hasSkeletons, today);
 }
 
 export const makeDevicesSection = (

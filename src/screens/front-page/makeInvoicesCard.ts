@@ -12,23 +12,29 @@ const nearDays = [
 ] as const;
 
 /** When no invoice is due soon, the card shows the first invoice of the newest month. */
-function getDueText(invoice: MergedTransaction | undefined): string | undefined {
+function getDueText(invoice: MergedTransaction | undefined, today: Date): string | undefined {
   const dueDate = invoice && getDueDate(invoice);
   if (!dueDate || ('status' in invoice && invoice.status === 'POSTPONED')) return undefined;
-  const days = getRelativeDaysBetween(dueDate, getCurrentDate());
+  const days = getRelativeDaysBetween(dueDate, today);
   return days > 0
     ? getString('invoice_due_in_days__format', { numDays: days })
     : getString('invoice_overdue_for_days__format', { numDays: -days });
 }
 
-function getDueDetails(unpaid: MergedTransaction[]) {
-  const counts = nearDays.map(({ days, text }) => ({ text, count: getInvoicesDueInDays(unpaid, days) }));
+function getDueDetails(unpaid: MergedTransaction[], today: Date) {
+  const counts = nearDays.map(({ days, text }) => ({
+    text,
+    count: getInvoicesDueInDays(unpaid, days, today),
+  }));
   const [yesterday, , tomorrow] = counts;
   const nearest = counts.find(({ count }) => count > 0);
   return {
     details: nearest
       ? `${nearest.count} ${getString(nearest.text)}`
-      : getDueText(unpaid.find((invoice) => getDueDate(invoice))),
+      : getDueText(
+          unpaid.find((invoice) => getDueDate(invoice)),
+          today,
+        ),
     state: yesterday?.count
       ? ('critical' as const)
       : tomorrow?.count
@@ -49,8 +55,9 @@ export function makeInvoicesCard(
   onPress: () => void,
   say: SayNone | undefined,
   hasSkeletons: boolean,
+  today = getCurrentDate(),
 ) {
-  const { details, state } = getDueDetails(unpaid);
+  const { details, state } = getDueDetails(unpaid, today);
   return makeCard(
     {
       key: 'invoices_personal_overview',

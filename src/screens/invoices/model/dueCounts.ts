@@ -18,9 +18,9 @@ export function getDueDate(transaction: MergedTransaction): Date | undefined {
 
 function countByDaysLeft(
   transactions: readonly MergedTransaction[],
+  today: Date,
   isCounted: (days: number) => boolean,
 ): number {
-  const today = getCurrentDate();
   return transactions.filter((transaction) => {
     const dueDate = getDueDate(transaction);
     return dueDate && isCounted(getRelativeDaysBetween(dueDate, today));
@@ -28,8 +28,11 @@ function countByDaysLeft(
 }
 
 /** 0 days: due today; -1: due yesterday. */
-export const getInvoicesDueInDays = (transactions: readonly MergedTransaction[], days: number): number =>
-  countByDaysLeft(transactions, (daysLeft) => daysLeft === days);
+export const getInvoicesDueInDays = (
+  transactions: readonly MergedTransaction[],
+  days: number,
+  today = getCurrentDate(),
+): number => countByDaysLeft(transactions, today, (daysLeft) => daysLeft === days);
 
 export const getInvoicesOverdue = (transactions: readonly MergedTransaction[]): number =>
-  countByDaysLeft(transactions, (daysLeft) => daysLeft < 0);
+  countByDaysLeft(transactions, getCurrentDate(), (daysLeft) => daysLeft < 0);
