@@ -53,7 +53,7 @@ const roomForStatus: ContentItem = {
   props: { size: '2XL' },
 };
 
-/** A component of its own, since it is drawn anew whenever another page covers this one. */
+/** A component of its own: `useIsFocused` would rerender the whole page whenever another one covers it. */
 function PageStatusBar() {
   const { colors } = useKvadra().theme;
   return useIsFocused() && <StatusBar animated backgroundColor={colors['bg-neutral-secondary']} />;
@@ -159,8 +159,8 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
       onVisibleIndexChanged: showPage,
       isLoading: areCardsLoading,
     }),
-    // An empty row adds the gap that is missing under the heading, since subscriptions go on in its colour. The list
-    // can't do it: it keeps the gap under a row as it was at first.
+    // The heading has no gap below, as the subscriptions continue its background. Without them, this empty row adds
+    // one: the list never changes the gap below a row.
     chosen &&
       !chosen.content && { type: 'contentSeparator', key: 'no_subscriptions', props: { size: 'None' } },
     chosen?.error && makeErrorSubscriptionCard(chosen.error),
@@ -183,7 +183,7 @@ export function PersonalOverview({ navigation }: Pick<ScreenProps<'PersonalOverv
       isLoading: hasSkeletons && services.some((service) => service.isLoading),
       data: makeServicesSectionContent({
         subscriptionInView: subscription?.id,
-        // Who has an agreement or insurance has a segment, unless these couldn't be read.
+        // Even without a segment, the section shows if agreements or insurances couldn't be read.
         segment: segmentOfSections ?? 'mobile',
         duvo: content.duvoOverviewResult,
         insurance: content.insuranceFrontpageValuesResult,

@@ -49,7 +49,7 @@ function getTagline(unpaid: MergedTransaction[], say?: SayNone): string {
   return `${unpaid.length} ${noun.toLowerCase()}`;
 }
 
-/** How many invoices are unpaid, and the most pressing due date. Without any it is loading until it may say so. */
+/** How many invoices are unpaid, and the most pressing due date. `say` is missing until there are known to be none. */
 export function makeInvoicesCard(
   unpaid: MergedTransaction[],
   onPress: () => void,

@@ -2,7 +2,7 @@ import type { MobileSubscription } from '@/api-client/services/mobile-subscripti
 
 const shownTypes: string[] = ['VOICE', 'MBB', 'M2M'];
 
-/** The customer's own numbers, and those that they only own. */
+/** `mobile` are the subscriptions that the customer uses, `family` those that they own but somebody else uses. */
 export function sortMobileSubscriptions(subscriptions: MobileSubscription[] | undefined) {
   const shown = subscriptions?.filter(
     ({ subscriptionFamily, subscriptionType }) =>

@@ -47,7 +47,7 @@ export type CarouselRecord = SubscriptionCarouselItem | ErrorCarouselItem;
 
 export interface SegmentResult {
   content: CarouselRecord[];
-  /** With cards in `content`, what failed is only a part. */
+  /** If `content` has cards, only a part of the segment couldn't be read. */
   error?: unknown;
   isLoading: boolean;
   refetch?: () => unknown;
@@ -146,7 +146,7 @@ export interface RoamingAbroadResult {
 
 // --- notification carousel ------------------------------------------------------------------------------
 
-/** A card, or an item of type "none", and whether what decides it is still on its way. */
+/** `card` is missing if there is none to show. `isPending` until that is known. */
 export interface PromoCardResult {
   card: OptionalItem;
   isPending: boolean;
@@ -239,7 +239,7 @@ export interface DevicesCarouselResult<Content = StackItem> {
 }
 
 export interface FixedDeviceCarouselEntry {
-  /** Missing for the loading card and the error card, which show whatever is in view. */
+  /** Missing for the loading card and the error card, which stand beside every subscription. */
   subscriptionKey?: string;
   content: StackItem;
 }

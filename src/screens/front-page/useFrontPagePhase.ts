@@ -14,12 +14,12 @@ import { useIsAfterFirstPaint } from './useIsAfterFirstPaint';
  */
 export type FrontPagePhase = 'start' | 'loading' | 'firstSubscription' | 'complete';
 
-/** In milliseconds. A service that takes longer doesn't hold back what the others have answered. */
+/** Milliseconds after which the page shows what has been read so far, without waiting for slower services. */
 const patience = 10_000;
 
 export const isLoadingPhase = (phase: FrontPagePhase) => phase === 'start' || phase === 'loading';
 
-/** The page opens once and stays open: what is read later loads in its own place. */
+/** Once the page shows its content, it never goes back to placeholders: what is read later has one of its own. */
 export function useFrontPagePhase(results: Record<SegmentKey, SegmentResult>): FrontPagePhase {
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => {
@@ -28,7 +28,7 @@ export function useFrontPagePhase(results: Record<SegmentKey, SegmentResult>): F
   }, []);
   const segments = Object.values(results);
   const isAllKnown = !segments.some(({ isLoading }) => isLoading);
-  // Without a network the rest can't come now.
+  // Offline, waiting for the other segments is pointless.
   const isOffline = useObservable(connectionType$) === 'none';
   const isEnoughKnown = isOffline && segments.some(({ content }) => content.length > 0);
   if (!isOpen && (isAllKnown || isEnoughKnown)) setIsOpen(true);

@@ -15,7 +15,7 @@ export function useFrontPageView(navigation: FrontPageNavigation) {
   const analyticsService = useAnalyticsService();
   const subscriptionsCarousel = useRef<CarouselHandle>(null);
   const notificationsCarousel = useRef<CarouselHandle>(null);
-  // A change of language mounts all screens anew.
+  // Kept outside the component, since a change of language remounts all screens.
   const lastView$ = useLastingValue<FrontPageView>('front page');
   const [view, setView] = useState(() => lastView$.get() ?? nothingInView);
   useEffect(() => lastView$.set(view), [lastView$, view]);
@@ -33,7 +33,7 @@ export function useFrontPageView(navigation: FrontPageNavigation) {
     family: content.familySubscriptionsResult,
     lyndaro: content.lyndaroResult,
   };
-  // The page opens on the customer's numbers, and leads back to them, even if these are late.
+  // The page opens on the first segment, so the customer's numbers are listed there even while they load.
   const lateKey = content.areNumbersKnown ? undefined : 'mobile';
   const segments = makeSubscriptionSegmentContent(results, [chosenKey, lateKey]);
   const phase = useFrontPagePhase(results);
@@ -62,7 +62,7 @@ export function useFrontPageView(navigation: FrontPageNavigation) {
     hasAnyError: Object.values(results).some(({ error }) => error),
     /** Missing while loading. */
     chosen,
-    /** A segment without cards or an error is being read. While there is no segment, one may come. */
+    /** Whether the chosen segment still loads; without any segment, whether one may still appear. */
     areCardsLoading: chosen
       ? chosen.content?.length === 0
       : Object.values(results).some((segment) => segment.isLoading),

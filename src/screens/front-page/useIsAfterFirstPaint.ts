@@ -1,9 +1,9 @@
 import { useDeferredValue, useEffect, useState } from 'react';
 
 /**
- * Whether it is time to draw the rest of a page, after what matters most. While that is still loading, the rest is
- * drawn when there is nothing else to do. Once it is on the screen, the rest follows at once: left to React's deferring,
- * it would start over with each answer of a service.
+ * Whether to draw the rest of a page, which waits for its main content. While that loads, React draws the rest when
+ * it is idle (`useDeferredValue`). Once the main content is painted, the rest follows at once: React would restart a
+ * deferred draw with each answer of a service.
  */
 export function useIsAfterFirstPaint(hasMainContent: boolean): boolean {
   const wasIdle = useDeferredValue(true, false);

@@ -31,13 +31,13 @@ export function useLyndaroBundles(customer: Customer | undefined) {
     query: {
       enabled: isShown,
       queryFn: readBundles,
-      // One that has ended may still be on the list.
+      // The service may still list a bundle that has ended.
       select: ({ subscribedBundles = [] }) => subscribedBundles.filter(({ status }) => status !== 'INACTIVE'),
     },
   });
-  // Read also while switched off: as long as nothing of a query is read, the page is drawn at each of its changes.
+  // Before any return: TanStack Query rerenders at every change of a query until one of its properties is accessed.
   const { data = [] } = list;
-  // Another part of the app may have read the list although nothing of it is shown here.
+  // A disabled query still returns what another part of the app has read.
   const bundles = isShown ? data : [];
   const hasBundle = bundles.length > 0;
   const content = useGetProductContent({ query: { enabled: hasBundle } });
@@ -59,10 +59,10 @@ export function useLyndaroBundles(customer: Customer | undefined) {
   };
   const changeOnWeb = (open: LinkOpener) => (address: string) => {
     open(address);
-    // The customer may be back before the answers are old enough to be read again.
+    // The customer may change something there, and return before the cached answers count as stale.
     void queryClient.invalidateQueries({ predicate: isOfService(['lyndaro']), refetchType: 'none' });
   };
-  // After a failed refresh the earlier list stays. Who is refused has nothing there to ask for again.
+  // The earlier list stays after a failed refresh. A refusal means that the customer has no bundles, so it's no error.
   const listFailure = isMissing(list.error) ? null : failureWithoutData(list);
   const { cardItems } = getLyndaroCarouselItems({
     bundles: bundles.map((bundle) => ({ ...bundle, numOfActivePlans: countActive(bundle) })),

@@ -150,9 +150,9 @@ function useMobileSegments(
   // Beside agreements on devices and insurances, a customer without a number is offered plans.
   const offersPlans = Boolean(duvo.numberOfAgreements || insurance.count);
   const isWaitingForServices = hasNoNumber && (duvo.isLoading || insurance.isLoading);
-  // Where the page has other subscriptions to show, it merely leaves the numbers out.
+  // If the page has other subscriptions to show, it leaves out the mobile segment and says nothing.
   const saysNone = hasNoNumber && (offersPlans || !(family?.length || hasInternet));
-  // To say "none" takes their answer; otherwise a service that has failed once isn't waited for.
+  // "No subscription?" needs an answer about pending orders, so it also waits for retries.
   const isWaitingForOrders = saysNone ? pendingOrders.isPending : isAwaited(pendingOrders);
   const error = failureWithoutData(subscriptions);
   const noSubscriptionText = describeNoSubscription(answers);

@@ -14,7 +14,7 @@ import type { SubscriptionUsageSummary } from './makeUsageSummary';
 
 /** What is known of one subscription; a part that couldn't be read is missing. */
 export interface SubscriptionFacts {
-  /** Whether what is missing may still come. */
+  /** Whether missing parts are still being read. */
   isLoading?: boolean;
   actionInfos?: DataCircleUsage[];
   usage?: SubscriptionUsageSummary;
@@ -87,7 +87,7 @@ export function createSubscriptionCard(
   const userName = getCustomerDisplayName({ firstName: user?.firstName, lastName: user?.lastName });
   const tagline = name || getString('generic_subscription');
   const placeText = getString('PersonalOverviewScreen:sub_accessibility_label__format', { ...place });
-  // A number may have none yet, which the page of a single card would call an error.
+  // A number may have no SIM card yet: the list may be empty, but the page of a single card would show an error.
   const openSims =
     simcards && simcards.length !== 1 ? 'openAllSubscriptionSimsOverview' : 'openSimCardOverview';
   return {

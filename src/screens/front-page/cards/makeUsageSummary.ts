@@ -39,7 +39,7 @@ export function makeUsageSummary(
       payAsYouGo: abroad
         .filter(({ counterType }) => counterType === 'PAY_AS_YOU_GO')
         .reduce((sum, { cost }) => sum + (cost?.consumed ?? 0), 0),
-      // They are used up one after the other, and stay until they expire.
+      // Packages are used one after the other, and an empty one stays listed until it expires.
       dataPackage: packages.find(({ left }) => left > 0) ?? packages[0],
     },
     extraDataPackagesNational: current

@@ -15,7 +15,7 @@ import { withNumber } from '@/screens/subscriptions/model/useNumberedSubscriptio
 import type { SubscriptionFacts } from './createSubscriptionCard';
 import { makeUsageSummary } from './makeUsageSummary';
 
-/** One read for each subscription. Its own pages share those of usage and balance, and so never show an older answer. */
+/** One query for each subscription. Usage and balance have the same query keys as on its own pages, so both agree. */
 function useForEach<Data>(
   subscriptions: MobileSubscription[],
   getOptions: (endUserId: string) => UseQueryOptions<Data>,
@@ -58,7 +58,7 @@ export function useSubscriptionFacts(
       return {
         isLoading,
         actionInfos: actionInfos.answerFor(msisdn)?.dataUsages,
-        // Summed up here, not when they are read: the plan may have changed since.
+        // Not in the query's `select`: the sum also depends on the plan, which may change.
         usage: subscription && counters && attempt(() => makeUsageSummary(subscription, counters)).data,
         prepaidBalance: balances.answerFor(msisdn),
         user: users.answerFor(msisdn),

@@ -7,7 +7,7 @@ import type { Failure } from '@/screens/shared/queryState';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import type { FrontpageMobileDevice, MobileDeviceFrontpageValues } from '../types';
 
-/** Of a blocked SIM card. The other signs count 1 each. */
+/** What a blocked SIM card adds to a device's priority. Everything else adds 1. */
 const blockedPriority = 11;
 
 function isOld(agreement: HandsetAgreement | undefined): boolean {
@@ -37,7 +37,7 @@ function toDevice(
 
   const { insurances = [], agreement } = handset;
   const { barred, status } = simCard?.barringStatus ?? {};
-  // One that is being opened stays blocked for a while, but there is nothing left to do.
+  // The customer has already asked to unblock a card with the status REMOVING.
   const isBarred = Boolean(barred) && status !== 'REMOVING';
   const hasOldAgreement = isOld(agreement);
   const hasQrCode = Boolean(simCard?.esimInfo?.hasQrCode);

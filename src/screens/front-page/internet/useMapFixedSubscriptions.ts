@@ -12,11 +12,11 @@ export function useMapFixedSubscriptions({ isEnabled }: { isEnabled: boolean }) 
   const orders = useFindSubscriptionOrders({ query: { enabled: isEnabled } });
   const [primary] = usePreference('onboardingValues');
   const refetch = () => Promise.allSettled([consumer, fixed, orders].map(refetchOnce));
-  // Read before any return: as long as nothing of a query is read, the page is drawn at each of its changes.
+  // Before any return: TanStack Query rerenders at every change of a query until one of its properties is accessed.
   const failures = [consumer, fixed].map(failureWithoutData);
-  // Counts at once, although the read is repeated: the rest of the page doesn't wait for that.
+  // The first failed attempt counts, so that the rest of the page doesn't wait for the retries.
   const ordersFailure = orders.failureReason ?? orders.error;
-  // Even while switched off, the queries hold what another part of the app has read.
+  // A disabled query still returns what another part of the app has read.
   if (!isEnabled)
     return { subscriptions: [], preorders: [], isPending: false, error: null, answers: [], refetch };
 

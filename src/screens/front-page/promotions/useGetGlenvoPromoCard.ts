@@ -19,8 +19,8 @@ export function useGetGlenvoPromoCard(
   const { id: msisdn, subscriptionProductId: subscriptionId } = subscription ?? {};
   const isMobile = isShown && !!msisdn && !!subscriptionId;
   const { targetSubscription, isPending } = useGetGlenvoPromoCardData(isMobile ? subscription : undefined);
-  // The customer's settings may hold a dismissal from another phone. Read before any return: as long as nothing of a
-  // query is read, the page is drawn at each of its changes.
+  // The customer may have dismissed the card on another phone, which their settings tell. Before any return: TanStack
+  // Query rerenders at every change of a query until one of its properties is accessed.
   const { isPending: areSettingsPending } = useGetSettingsForLoggedInUser();
   const [times, setTimes] = usePreference('cardExpiryTimes', true);
   if (!isMobile || isPending) return { card: undefined, isPending };

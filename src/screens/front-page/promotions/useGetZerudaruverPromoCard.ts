@@ -22,8 +22,8 @@ export function useGetZerudaruverPromoCard(
   const subscription = useGetMobileSubscription(msisdn && getPrefixForMsisdn(msisdn), undefined, {
     query: { enabled: isShown, select: selectIsCorporate },
   });
-  // The customer's settings may hold a dismissal from another phone. Read before any return: as long as nothing of a
-  // query is read, the page is drawn at each of its changes.
+  // The customer may have dismissed the card on another phone, which their settings tell. Before any return: TanStack
+  // Query rerenders at every change of a query until one of its properties is accessed.
   const { isPending: areSettingsPending } = useGetSettingsForLoggedInUser();
   const [times, setTimes] = usePreference('cardExpiryTimes', true);
   if (!isShown) return { card: undefined, isPending: false };

@@ -58,8 +58,8 @@ function makeSegmentContent(
 }
 
 /**
- * The segments that the customer can choose between: those that have something to show, be it an error. Some keep their
- * place while they are being read.
+ * The segments that the customer can choose between: those with cards or an error. Those in `lasting` are also listed
+ * while they load.
  */
 export const makeSubscriptionSegmentContent = (
   results: Record<SegmentKey, SegmentResult>,

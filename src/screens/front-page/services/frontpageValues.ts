@@ -35,7 +35,7 @@ export interface OstrikFrontpageValues {
   content?: OstrikInfo[];
 }
 
-/** A failure is told at once, not only when the other read has ended as well. */
+/** Reports the first failure at once, without waiting for the other queries. */
 function joinStates(...queries: QueryState<unknown>[]) {
   const error = queries.map(failureWithoutData).find(Boolean);
   return { isLoading: !error && queries.some(({ isPending }) => isPending), error };

@@ -39,7 +39,7 @@ function makeDuvoCards({ isLoading, error, numberOfAgreements = 0 }: DuvoOvervie
     makeServiceCard({
       ...duvoCard,
       title: getString('PersonalOverviewScreen_agreements_card'),
-      // There may be more than those that are known.
+      // After an error one of the two lists is missing, so the count would be too low.
       tagline: error ? undefined : tagline,
       onPress,
     }),
