@@ -1,7 +1,7 @@
 import glenvo from '@assets/overview/glenvo.svg';
 import { useWindowDimensions } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useGetUserIds } from '@/api-client/index';
+import { useGetUserIds } from '@/api-client';
 import { getErrorDescription } from '@/core/errors';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useNetworkState } from '@/core/networkState';

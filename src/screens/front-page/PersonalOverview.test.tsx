@@ -1,7 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { act, screen, waitFor } from '@testing-library/react';
 import { millisecondsInDay, millisecondsInMinute } from 'date-fns/constants';
-import { getGetSettingsForLoggedInUserQueryKey } from '@/api-client/index';
+import { getGetSettingsForLoggedInUserQueryKey } from '@/api-client';
 import { wait } from '@/core/wait';
 import * as contentModule from '@/framework/content/makeScreenContent';
 import { press } from '@/screens/shared/testing/controls';

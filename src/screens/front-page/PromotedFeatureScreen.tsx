@@ -1,4 +1,4 @@
-import { useGetMobileSubscription } from '@/api-client/index';
+import { useGetMobileSubscription } from '@/api-client';
 import type { MobileSubscription, PromotedFeature } from '@/api-client/services/mobile-subscription/types';
 import { openUrlSharingSystemBrowserContext } from '@/core/browser';
 import { captureException } from '@/core/captureException';

@@ -4,7 +4,7 @@ import type { HandsetInsurance } from '@/api-client/services/handsets/types';
 import type { StreamingBundle } from '@/api-client/services/lyndaro/types';
 import type { PromotedFeature, RoamingStatus } from '@/api-client/services/mobile-subscription/types';
 import type { SimCardType } from '@/api-client/shared-types';
-import type { ESimProfileStatus } from '@/api-client/value-sets/index';
+import type { ESimProfileStatus } from '@/api-client/value-sets';
 import type { Modal } from '@/design-system/components/Modal';
 import type { StatusTagProps } from '@/design-system/components/StatusTag';
 import type { ContentItem, OptionalItem, PropsOf, StackItem } from '@/framework/content/types';

@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { millisecondsInMinute } from 'date-fns/constants';
-import { getGetFacadeBundlesQueryOptions } from '@/api-client/index';
+import { getGetFacadeBundlesQueryOptions } from '@/api-client';
 import { comeBackAfter, makeTestApp, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { useLyndaroBundles } from './useLyndaroBundles';

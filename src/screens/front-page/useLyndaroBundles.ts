@@ -3,7 +3,7 @@ import {
   getGetFacadeThirdPartyStatusQueryOptions,
   useGetFacadeBundles,
   useGetProductContent,
-} from '@/api-client/index';
+} from '@/api-client';
 import { useReads } from '@/api-client/scheme/useRead';
 import type { StreamingBundle } from '@/api-client/services/lyndaro/types';
 import type { Customer } from '@/api-client/shared-types';

@@ -7,7 +7,7 @@ import {
   useGetHandsets,
   useGetLoggedInCustomer,
   useGetMobileSubscriptions,
-} from '@/api-client/index';
+} from '@/api-client';
 import { useReads } from '@/api-client/scheme/useRead';
 import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';

@@ -1,4 +1,4 @@
-import { useGetMobileSubscriptions } from '@/api-client/index';
+import { useGetMobileSubscriptions } from '@/api-client';
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';

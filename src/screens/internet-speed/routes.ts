@@ -1,4 +1,4 @@
-import type { FixedOrderApiModelProductOrderProductTechnologyType } from '@/api-client/value-sets/index';
+import type { FixedOrderApiModelProductOrderProductTechnologyType } from '@/api-client/value-sets';
 import { data, id, text } from '@/framework/navigation/params';
 import type { RouteRecords } from '@/framework/navigation/routeRecord';
 

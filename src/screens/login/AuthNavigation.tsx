@@ -2,7 +2,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { getString } from '@/core/texts/getString';
 import { HeaderButton } from '@/design-system/components/HeaderButton';
-import { UIIcon } from '@/design-system/icons/index';
+import { UIIcon } from '@/design-system/icons';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { browserOptions } from '@/framework/navigation/browserOptions';
 import { RouteScreen } from '@/framework/navigation/RouteScreen';

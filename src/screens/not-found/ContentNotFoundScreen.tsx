@@ -5,7 +5,7 @@ import { openUrlSharingSystemBrowserContext } from '@/core/browser';
 import { captureException } from '@/core/captureException';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, type TextKey } from '@/core/texts/getString';
-import type { UIIconName } from '@/design-system/icons/index';
+import type { UIIconName } from '@/design-system/icons';
 import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';

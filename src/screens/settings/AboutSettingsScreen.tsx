@@ -2,7 +2,7 @@ import { AppPackageManifest } from '@/core/appPackage';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getTermsUrl } from '@/core/terms';
 import { getString, type TextKey } from '@/core/texts/getString';
-import type { UIIconName } from '@/design-system/icons/index';
+import type { UIIconName } from '@/design-system/icons';
 import { makeGroup } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';

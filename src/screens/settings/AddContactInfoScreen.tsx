@@ -3,7 +3,7 @@ import {
   sendEmailVerificationCode,
   sendSmsVerificationCode,
   useGetContactDetailsWithBelmoIdFromHeader,
-} from '@/api-client/index';
+} from '@/api-client';
 import type { ContactDetails } from '@/api-client/services/customers/types';
 import { getErrorDescription } from '@/core/errors';
 import { readEmail } from '@/core/format/email';

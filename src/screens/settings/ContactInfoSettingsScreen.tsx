@@ -1,4 +1,4 @@
-import { useGetContactDetailsWithBelmoIdFromHeader } from '@/api-client/index';
+import { useGetContactDetailsWithBelmoIdFromHeader } from '@/api-client';
 import { formatMsisdn, getMsisdn } from '@/core/format/phoneNumbers';
 import type { Preferences } from '@/core/preferences/schema';
 import { usePreference } from '@/core/preferences/usePreference';

@@ -1,5 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { getGetContactDetailsWithBelmoIdFromHeaderQueryKey } from '@/api-client/index';
+import { getGetContactDetailsWithBelmoIdFromHeaderQueryKey } from '@/api-client';
 import type { ContactDetails } from '@/api-client/services/customers/types';
 import { holdChange } from '@/screens/shared/holdChange';
 

@@ -2,7 +2,7 @@ import { useTrackNotificationAction } from '@/access/analytics/events';
 import {
   updateContactDetailsWithBelmoFromHeader,
   useGetContactDetailsWithBelmoIdFromHeader,
-} from '@/api-client/index';
+} from '@/api-client';
 import { useDebouncedToggle } from '@/core/useDebouncedToggle';
 import { useSend } from '@/screens/shared/useSend';
 import { holdContactDetails } from './holdContactDetails';

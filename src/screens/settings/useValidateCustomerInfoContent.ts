@@ -4,7 +4,7 @@ import {
   sendSmsVerificationCode,
   validateEmailCodeAndUpdateEmailAddress,
   validateSmsCodeAndUpdatePhoneNumber,
-} from '@/api-client/index';
+} from '@/api-client';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { getString, type TextKey } from '@/core/texts/getString';

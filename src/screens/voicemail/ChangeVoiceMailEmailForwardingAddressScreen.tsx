@@ -3,7 +3,7 @@ import {
   getGetVoiceMailForwardingEmailAddressQueryKey,
   setVoiceMailForwardingEmailAddress,
   useGetVoiceMailForwardingEmailAddress,
-} from '@/api-client/index';
+} from '@/api-client';
 import { readEmail } from '@/core/format/email';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';

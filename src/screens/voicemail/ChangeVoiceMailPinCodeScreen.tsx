@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { setVoiceMailPinCode } from '@/api-client/index';
+import { setVoiceMailPinCode } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeButton } from '@/framework/content/commonItems';

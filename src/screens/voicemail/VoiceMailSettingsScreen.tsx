@@ -14,7 +14,7 @@ import {
   useGetVoiceMailMessageNotificationBySmsEnabled,
   useGetVoiceMailPinCode,
   useGetVoiceMailvoiceMenuSupport,
-} from '@/api-client/index';
+} from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';

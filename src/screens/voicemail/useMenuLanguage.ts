@@ -1,9 +1,5 @@
 import { useState } from 'react';
-import {
-  getGetVoiceMenuLanguageQueryKey,
-  setVoiceMenuLanguage,
-  useGetVoiceMenuLanguage,
-} from '@/api-client/index';
+import { getGetVoiceMenuLanguageQueryKey, setVoiceMenuLanguage, useGetVoiceMenuLanguage } from '@/api-client';
 import type { MenuLanguage } from '@/api-client/services/voice-mail-configuration/types';
 import { holdChange } from '@/screens/shared/holdChange';
 import { useSend } from '@/screens/shared/useSend';

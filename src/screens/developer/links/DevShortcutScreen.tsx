@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useGetMobileSubscriptions } from '@/api-client/index';
+import { useGetMobileSubscriptions } from '@/api-client';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import type { TextFieldProps } from '@/design-system/components/TextField';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';

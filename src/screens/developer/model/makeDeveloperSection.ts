@@ -2,7 +2,7 @@ import { getNeedsScopeUpdate } from '@/access/scopes';
 import { copyToClipboard } from '@/core/copyToClipboard';
 import type { AuthService } from '@/core/locator/AuthService';
 import type { PreferencesService } from '@/core/preferences/PreferencesService';
-import type { UIIconName } from '@/design-system/icons/index';
+import type { UIIconName } from '@/design-system/icons';
 import type { ScreenSection, StackItem } from '@/framework/content/types';
 import type { AppNavigationProp, AppParams } from '@/framework/navigation/types';
 import { crashReporter } from '@/platform/crashReporter';

@@ -1,6 +1,6 @@
 import { aal3, setNeedsNewACRValues } from '@/access/acrValues';
 import { textClaim } from '@/access/jwt';
-import { activateSimCard, useGetMobileSubscriptions } from '@/api-client/index';
+import { activateSimCard, useGetMobileSubscriptions } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { usePreference } from '@/core/preferences/usePreference';
 import { makeButton, makeSpinner, makeText } from '@/framework/content/commonItems';

@@ -1,4 +1,4 @@
-import { useGetSettingsForLoggedInUser } from '@/api-client/index';
+import { useGetSettingsForLoggedInUser } from '@/api-client';
 import {
   type CustomerPreferenceKey,
   customerPreferenceKeys,

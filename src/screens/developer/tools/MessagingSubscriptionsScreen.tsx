@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { requestNotificationsPermission } from '@/access/push/notificationPermission';
-import { deleteUserDeviceSubscription, useGetUserNotificationSubscriptions } from '@/api-client/second/index';
+import { deleteUserDeviceSubscription, useGetUserNotificationSubscriptions } from '@/api-client/second';
 import { copyToClipboard } from '@/core/copyToClipboard';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';

@@ -6,7 +6,7 @@ import {
   useDeleteSettingForLoggedInUser,
   useGetSettingsForLoggedInUser,
   useUpdateSettingForLoggedInUser,
-} from '@/api-client/index';
+} from '@/api-client';
 import type { CustomerSetting } from '@/api-client/services/customer-settings/types';
 import {
   type CustomerPreferenceKey,

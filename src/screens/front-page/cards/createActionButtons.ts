@@ -2,7 +2,7 @@ import type { MobileSubscription } from '@/api-client/services/mobile-subscripti
 import type { DataCircleUsage } from '@/api-client/services/mobile-usage/types';
 import { withoutDuplicates } from '@/core/arrays';
 import { getString, type TextKey } from '@/core/texts/getString';
-import type { UIIconName } from '@/design-system/icons/index';
+import type { UIIconName } from '@/design-system/icons';
 import type { ActionDelegate, SubscriptionCarouselItem } from '../types';
 
 interface Purchase {

@@ -1,7 +1,7 @@
 import type { PendingOrder, PendingSimCard } from '@/api-client/services/mobile-self-service/types';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString, type TextKey } from '@/core/texts/getString';
-import type { UIIconName } from '@/design-system/icons/index';
+import type { UIIconName } from '@/design-system/icons';
 import { isESim, makePortingSimParams } from '../makePortingSimParams';
 import type { ActionDelegate, SubscriptionCarouselItem } from '../types';
 import { getSlotLabel, type Place } from './createSubscriptionCard';

@@ -1,6 +1,6 @@
 import { type RemoteKey, remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, type TextKey } from '@/core/texts/getString';
-import type { UIIconName } from '@/design-system/icons/index';
+import type { UIIconName } from '@/design-system/icons';
 import type { SubscriptionCarouselItem } from '../types';
 
 const pages: { key: string; label: TextKey; icon: UIIconName; address: RemoteKey }[] = [

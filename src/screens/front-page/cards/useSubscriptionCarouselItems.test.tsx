@@ -1,6 +1,6 @@
 import { dehydrate } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { getGetPrepaidBalanceQueryKey } from '@/api-client/index';
+import { getGetPrepaidBalanceQueryKey } from '@/api-client';
 import { dehydrateOptions } from '@/core/cache/persister';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { makeSubscription } from './testing/makeSubscription';

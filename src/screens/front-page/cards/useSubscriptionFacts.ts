@@ -5,7 +5,7 @@ import {
   getGetPrepaidBalanceQueryOptions,
   getGetTrafficCountersWithBothUsageAndCostQueryOptions,
   getMobileSubscriptionUser,
-} from '@/api-client/index';
+} from '@/api-client';
 import { useReads } from '@/api-client/scheme/useRead';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';

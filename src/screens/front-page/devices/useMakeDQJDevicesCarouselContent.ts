@@ -1,4 +1,4 @@
-import { useGetMySubscriptionProduct } from '@/api-client/index';
+import { useGetMySubscriptionProduct } from '@/api-client';
 import type { FixedConsumerAddon } from '@/api-client/services/fixed-consumer/types';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { isSameId } from '@/core/isSameId';

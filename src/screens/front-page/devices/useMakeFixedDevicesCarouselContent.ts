@@ -1,4 +1,4 @@
-import { useGetFixedDevices } from '@/api-client/index';
+import { useGetFixedDevices } from '@/api-client';
 import type { FixedDevice } from '@/api-client/services/fixed-subscription/types';
 import { getString } from '@/core/texts/getString';
 import { attempt } from '@/screens/shared/attempt';

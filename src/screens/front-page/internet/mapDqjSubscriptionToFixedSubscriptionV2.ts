@@ -1,6 +1,6 @@
 import type { FixedConsumerSubscription } from '@/api-client/services/fixed-consumer/types';
 import type { FixedProduct } from '@/api-client/services/fixed-subscription-v2/types';
-import type { FixedSubscriptionV2Type } from '@/api-client/value-sets/index';
+import type { FixedSubscriptionV2Type } from '@/api-client/value-sets';
 import { getString } from '@/core/texts/getString';
 import type { InternetSubscription } from '../types';
 

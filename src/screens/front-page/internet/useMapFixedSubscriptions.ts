@@ -1,4 +1,4 @@
-import { useFindSubscriptionOrders, useGetMySubscriptions } from '@/api-client/index';
+import { useFindSubscriptionOrders, useGetMySubscriptions } from '@/api-client';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useGetFixedSubscriptionsV2WithFix } from '@/screens/internet-and-tv/model/useGetFixedSubscriptionsV2WithFix';
 import { attempt } from '@/screens/shared/attempt';

@@ -1,4 +1,4 @@
-import { getFacadeBundles } from '@/api-client/index';
+import { getFacadeBundles } from '@/api-client';
 import type { StreamingBundles } from '@/api-client/services/lyndaro/types';
 import { isNotFound } from '@/screens/shared/failureOf';
 

@@ -1,5 +1,5 @@
 import type { PendingOrder, PendingSimCard } from '@/api-client/services/mobile-self-service/types';
-import type { MobileSelfServiceV1EsimProfileStatus as ESimStatus } from '@/api-client/value-sets/index';
+import type { MobileSelfServiceV1EsimProfileStatus as ESimStatus } from '@/api-client/value-sets';
 import { isHiddenUntil } from '@/core/preferences/cardExpiry';
 import type { PreferenceSetter } from '@/core/preferences/usePreference';
 import { getString, type TextKey } from '@/core/texts/getString';

@@ -1,4 +1,4 @@
-import { useGetMobileSubscriptions, useGetPendingOrders1 } from '@/api-client/index';
+import { useGetMobileSubscriptions, useGetPendingOrders1 } from '@/api-client';
 import type { PendingOrder } from '@/api-client/services/mobile-self-service/types';
 import { withoutDuplicates } from '@/core/arrays';
 import { isSameNumber, PHONE_NUMBER_REGULAR_LENGTH } from '@/core/format/phoneNumbers';

@@ -1,6 +1,6 @@
 import { type UseQueryResult, useQueries } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
-import { getGetRoamingStatusQueryKey, getRoamingStatus } from '@/api-client/index';
+import { getGetRoamingStatusQueryKey, getRoamingStatus } from '@/api-client';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getPreferenceKeyToHideAbroadCard } from '@/core/preferences/useDismissCard';

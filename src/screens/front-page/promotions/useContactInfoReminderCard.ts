@@ -1,5 +1,5 @@
 import { secondsInDay } from 'date-fns/constants';
-import { useGetContactDetailsWithBelmoIdFromHeader } from '@/api-client/index';
+import { useGetContactDetailsWithBelmoIdFromHeader } from '@/api-client';
 import { isHiddenUntil } from '@/core/preferences/cardExpiry';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';

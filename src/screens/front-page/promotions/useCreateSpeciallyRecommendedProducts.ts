@@ -1,4 +1,4 @@
-import { getGetAllProductsQueryOptions } from '@/api-client/index';
+import { getGetAllProductsQueryOptions } from '@/api-client';
 import { useReads } from '@/api-client/scheme/useRead';
 import type {
   MobileProduct,

@@ -1,5 +1,5 @@
 import glenvo from '@assets/overview/glenvo.svg';
-import { useGetSettingsForLoggedInUser } from '@/api-client/index';
+import { useGetSettingsForLoggedInUser } from '@/api-client';
 import { isOfferedUntil } from '@/core/preferences/cardExpiry';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature } from '@/core/remote-config/useFeature';

@@ -1,4 +1,4 @@
-import { useGetMobileSubscription, useGetSubscriptionProductsTheUserCanChangeTo } from '@/api-client/index';
+import { useGetMobileSubscription, useGetSubscriptionProductsTheUserCanChangeTo } from '@/api-client';
 import type {
   MobileSubscription,
   SubscriptionProduct,

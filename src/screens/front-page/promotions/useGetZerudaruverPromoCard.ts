@@ -1,5 +1,5 @@
 import rules from '@assets/overview/zerudaruver.svg';
-import { useGetMobileSubscription, useGetSettingsForLoggedInUser } from '@/api-client/index';
+import { useGetMobileSubscription, useGetSettingsForLoggedInUser } from '@/api-client';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { isOfferedUntil } from '@/core/preferences/cardExpiry';

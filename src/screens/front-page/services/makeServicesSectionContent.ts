@@ -1,5 +1,5 @@
 import { getString, type TextKey } from '@/core/texts/getString';
-import type { ProductIconName } from '@/design-system/product-icons/index';
+import type { ProductIconName } from '@/design-system/product-icons';
 import { makeCard } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import { failureOf } from '@/screens/shared/failureOf';

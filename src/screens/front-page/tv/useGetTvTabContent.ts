@@ -1,4 +1,4 @@
-import { useGetTuvraSubscriptions } from '@/api-client/index';
+import { useGetTuvraSubscriptions } from '@/api-client';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';

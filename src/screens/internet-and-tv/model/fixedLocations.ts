@@ -3,7 +3,7 @@ import type { FixedSubscription } from '@/api-client/services/fixed-subscription
 import type {
   OrderSummaryLineV2ProductCategory,
   OrderSummaryResponseV2OrderStatus,
-} from '@/api-client/value-sets/index';
+} from '@/api-client/value-sets';
 import { bySortOrder, sortByCriteria, withoutTheUndefined } from '@/core/arrays';
 import { formatDate } from '@/core/dates';
 import { getCustomerDisplayName } from '@/core/format/names';

@@ -7,7 +7,7 @@ import type { FixedSubscription } from '@/api-client/services/fixed-subscription
 import type { Role } from '@/api-client/shared-types';
 import { defaults } from '@/core/remote-config/defaults';
 import { remoteConfigService } from '@/platform/remoteConfig';
-import { people } from '../../../../local/operator/people/index';
+import { people } from '../../../../local/operator/people';
 import { startTestOperator } from '../../../../local/operator/testOperator';
 import { canNavigateToChangeSpeedScreenFMBB } from './canNavigateToChangeSpeedScreenFMBB';
 import { type FixedLocation, getStatusIcon, makeFixedLocations } from './fixedLocations';

@@ -1,5 +1,5 @@
 import { getString } from '@/core/texts/getString';
-import type { ProductIconName } from '@/design-system/product-icons/index';
+import type { ProductIconName } from '@/design-system/product-icons';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem, StackSlot } from '@/framework/content/types';
 import { makeExpandableSlot } from '@/screens/shared/makeExpandableSlot';

@@ -4,7 +4,7 @@ import {
   useGetOwnerDetails,
   useGetPayerDetails,
   useGetUserDetails,
-} from '@/api-client/index';
+} from '@/api-client';
 import type { Role } from '@/api-client/shared-types';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import { getUserRoles } from './getUserRoles';

@@ -1,4 +1,4 @@
-import { useGetTuvraMetadata, useGetTuvraSubscriptions } from '@/api-client/index';
+import { useGetTuvraMetadata, useGetTuvraSubscriptions } from '@/api-client';
 import type { TuvraMetadata } from '@/api-client/services/tv-content/types';
 import { selectTuvraSubscriptions } from './useGetTuvraSubscriptionsData';
 

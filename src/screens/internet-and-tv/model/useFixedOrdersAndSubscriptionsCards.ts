@@ -1,4 +1,4 @@
-import { useFindSubscriptionOrders } from '@/api-client/index';
+import { useFindSubscriptionOrders } from '@/api-client';
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { failureWithoutData } from '@/screens/shared/queryState';

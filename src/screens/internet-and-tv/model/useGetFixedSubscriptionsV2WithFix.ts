@@ -1,4 +1,4 @@
-import { useFixedsubscriptionv2getFixedSubscriptions } from '@/api-client/index';
+import { useFixedsubscriptionv2getFixedSubscriptions } from '@/api-client';
 import type {
   FixedSubscription,
   FixedSubscriptions,

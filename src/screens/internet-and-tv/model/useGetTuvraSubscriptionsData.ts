@@ -3,7 +3,7 @@ import {
   getGetTuvraSubscriptionQueryOptions,
   useGetTuvraProductCatalog,
   useGetTuvraSubscriptions,
-} from '@/api-client/index';
+} from '@/api-client';
 import { forgetFailures, useReads } from '@/api-client/scheme/useRead';
 import type {
   TuvraProductCatalog,

@@ -1,4 +1,4 @@
-import { useGetMySubscriptions } from '@/api-client/index';
+import { useGetMySubscriptions } from '@/api-client';
 import type { FixedConsumerSubscription } from '@/api-client/services/fixed-consumer/types';
 import type { FixedSubscription } from '@/api-client/services/fixed-subscription-v2/types';
 import { attempt } from '@/screens/shared/attempt';

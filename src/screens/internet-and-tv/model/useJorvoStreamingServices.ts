@@ -1,4 +1,4 @@
-import { useGetTuvraDefaultSetup, useGetTuvraMetadata, useGetTuvraProductCatalog } from '@/api-client/index';
+import { useGetTuvraDefaultSetup, useGetTuvraMetadata, useGetTuvraProductCatalog } from '@/api-client';
 import type {
   TuvraMetadata,
   TuvraProductCatalog,

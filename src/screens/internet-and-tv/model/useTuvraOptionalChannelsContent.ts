@@ -1,4 +1,4 @@
-import { useGetTuvraProductCatalog } from '@/api-client/index';
+import { useGetTuvraProductCatalog } from '@/api-client';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';

@@ -1,4 +1,4 @@
-import { useGetLoggedInCustomer } from '@/api-client/index';
+import { useGetLoggedInCustomer } from '@/api-client';
 import type { FixedSubscription } from '@/api-client/services/fixed-subscription-v2/types';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getPriceFromFixedSubscriptionv2 } from '@/core/prices';

@@ -1,6 +1,6 @@
 import type { FixedProduct } from '@/api-client/services/fixed-subscription-v2/types';
 import { getString } from '@/core/texts/getString';
-import type { ProductIconName } from '@/design-system/product-icons/index';
+import type { ProductIconName } from '@/design-system/product-icons';
 import type { OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFTVSubscriptionUsersCard } from '@/framework/layouts/cards/makeFTVSubscriptionUsersCard';
 import { makeProductIconRightTitleTaglineDescriptionCard } from '@/framework/layouts/cards/makeProductIconRightTitleTaglineDescriptionCard';

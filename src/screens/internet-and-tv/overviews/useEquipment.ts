@@ -1,4 +1,4 @@
-import { useGetFixedDevices } from '@/api-client/index';
+import { useGetFixedDevices } from '@/api-client';
 import type { Equipment } from './makeEquipmentSection';
 
 /** The devices that belong to one subscription. */

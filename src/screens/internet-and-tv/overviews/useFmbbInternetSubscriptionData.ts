@@ -5,7 +5,7 @@ import {
   useGetMobileSubscriptionOwner,
   useGetMobileSubscriptionPayer,
   useGetMobileSubscriptionUser,
-} from '@/api-client/index';
+} from '@/api-client';
 import type { Role } from '@/api-client/shared-types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getTextLanguageForAPI } from '@/core/texts/getString';

@@ -1,4 +1,4 @@
-import { useGetAllOffersForSubscription } from '@/api-client/index';
+import { useGetAllOffersForSubscription } from '@/api-client';
 import type { FixedSubscription } from '@/api-client/services/fixed-subscription-v2/types';
 import { refetchEnabled } from '../model/refetchEnabled';
 

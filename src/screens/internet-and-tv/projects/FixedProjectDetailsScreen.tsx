@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useFindSubscriptionOrders } from '@/api-client/index';
+import { useFindSubscriptionOrders } from '@/api-client';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';

@@ -1,4 +1,4 @@
-import { useGetMyAlternativeSubscriptionProducts } from '@/api-client/index';
+import { useGetMyAlternativeSubscriptionProducts } from '@/api-client';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';

@@ -3,7 +3,7 @@ import {
   useGetLoggedInCustomer,
   useGetMyAlternativeSubscriptionProducts,
   useGetMySubscriptionProduct,
-} from '@/api-client/index';
+} from '@/api-client';
 import type {
   AlternativeProduct,
   FixedConsumerOrderResult,

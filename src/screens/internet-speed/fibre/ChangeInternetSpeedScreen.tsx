@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useGetAllOffersForSubscription } from '@/api-client/index';
+import { useGetAllOffersForSubscription } from '@/api-client';
 import { toggleElement } from '@/core/arrays';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';

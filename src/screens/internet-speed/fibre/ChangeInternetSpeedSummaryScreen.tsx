@@ -1,5 +1,5 @@
 import { trackFixedSpeedChange } from '@/access/analytics/events';
-import { placeChangeOrder } from '@/api-client/index';
+import { placeChangeOrder } from '@/api-client';
 import type { FixedOrderResult, FixedOrderValidation } from '@/api-client/services/fixed-order/types';
 import { getErrorDescription } from '@/core/errors';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';

@@ -4,7 +4,7 @@ import {
   useFixedsubscriptionv2getFixedSubscription,
   useGetContactDetailsWithBelmoIdFromHeader,
   useGetLoggedInCustomer,
-} from '@/api-client/index';
+} from '@/api-client';
 import type { RouteParams } from '@/framework/navigation/types';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { failureWithoutData } from '@/screens/shared/queryState';

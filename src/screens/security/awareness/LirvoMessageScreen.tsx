@@ -1,4 +1,4 @@
-import { useGetSingleMessages1 } from '@/api-client/index';
+import { useGetSingleMessages1 } from '@/api-client';
 import { formatDate } from '@/core/dates';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { postQuizAnswer } from '@/api-client/index';
-import { getGetUserById1QueryKey } from '@/api-client/second/index';
+import { postQuizAnswer } from '@/api-client';
+import { getGetUserById1QueryKey } from '@/api-client/second';
 import { captureException } from '@/core/captureException';
 import { getString } from '@/core/texts/getString';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';

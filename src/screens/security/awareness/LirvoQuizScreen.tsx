@@ -1,6 +1,6 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useGetQuiz, useGetQuizById } from '@/api-client/index';
+import { useGetQuiz, useGetQuizById } from '@/api-client';
 import type { Quiz } from '@/api-client/services/radiroduz-quiz/types';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';

@@ -1,6 +1,6 @@
 import streaks from '@assets/security/streaks.svg';
-import { useGetMessages2 } from '@/api-client/index';
-import { useGetUserById1 } from '@/api-client/second/index';
+import { useGetMessages2 } from '@/api-client';
+import { useGetUserById1 } from '@/api-client/second';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';

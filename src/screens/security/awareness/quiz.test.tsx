@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import type { RewardResponseReward } from '@/api-client/value-sets/index';
+import type { RewardResponseReward } from '@/api-client/value-sets';
 import { press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { LirvoQuizResultsScreen } from './LirvoQuizResultsScreen';

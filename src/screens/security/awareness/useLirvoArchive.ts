@@ -1,5 +1,5 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
-import { getMessages_2, useGetUserStatus } from '@/api-client/index';
+import { getMessages_2, useGetUserStatus } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { lirvoSource } from './lirvoMessages';
 

@@ -1,4 +1,4 @@
-import { useGetPaginatedAndFilteredContent } from '@/api-client/second/index';
+import { useGetPaginatedAndFilteredContent } from '@/api-client/second';
 import type { TindvoArticle } from '@/api-client/services/tindvo/types';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';

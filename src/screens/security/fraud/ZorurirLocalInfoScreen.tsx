@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useGetSubscribedSubscriptions } from '@/api-client/index';
+import { useGetSubscribedSubscriptions } from '@/api-client';
 import { toggleElement } from '@/core/arrays';
 import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';

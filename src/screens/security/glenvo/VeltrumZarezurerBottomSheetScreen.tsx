@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { useLatest } from '@/api-client/second/index';
+import { useLatest } from '@/api-client/second';
 import type {
   ProtectionCategory,
   ProtectionSubcategory,
 } from '@/api-client/services/veltrum-zarezurer/types';
 import { toggleElement } from '@/core/arrays';
 import { getString } from '@/core/texts/getString';
-import type { UIIconName } from '@/design-system/icons/index';
+import type { UIIconName } from '@/design-system/icons';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackSlot } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';

@@ -1,4 +1,4 @@
-import type { UIIconName } from '@/design-system/icons/index';
+import type { UIIconName } from '@/design-system/icons';
 import type { StackSlot } from '@/framework/content/types';
 
 /** An icon in a circle, and beside it what the card is about. */

@@ -1,5 +1,5 @@
 import { getString, type TextKey } from '@/core/texts/getString';
-import type { UIIconName } from '@/design-system/icons/index';
+import type { UIIconName } from '@/design-system/icons';
 import type { Color, ColorToken } from '@/design-system/theme/tokens';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';

@@ -1,7 +1,7 @@
 import type { DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
 import type { TextKey } from '@/core/texts/getString';
-import type { UIIconName } from '@/design-system/icons/index';
+import type { UIIconName } from '@/design-system/icons';
 import { type Freshness, getFreshness } from '@/screens/shared/queryState';
 import type { GlenvoActions } from '../model/status/getStatusInfo';
 import type { SecurityStatusLevel } from '../model/status/securityStatusMaps';

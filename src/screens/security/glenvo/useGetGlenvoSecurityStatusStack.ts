@@ -1,4 +1,4 @@
-import { useGetSettingsForLoggedInUser } from '@/api-client/index';
+import { useGetSettingsForLoggedInUser } from '@/api-client';
 import { useDismissCard } from '@/core/preferences/useDismissCard';
 import { getString } from '@/core/texts/getString';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';

@@ -1,4 +1,4 @@
-import { useGetMobileSubscriptions } from '@/api-client/index';
+import { useGetMobileSubscriptions } from '@/api-client';
 import type { OptionalItem } from '@/framework/content/types';
 import { makeMenuCard } from '@/screens/shared/makeMenuCard';
 

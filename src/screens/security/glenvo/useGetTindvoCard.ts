@@ -1,4 +1,4 @@
-import { useGetPaginatedAndFilteredContent } from '@/api-client/second/index';
+import { useGetPaginatedAndFilteredContent } from '@/api-client/second';
 import type { TindvoArticle } from '@/api-client/services/tindvo/types';
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';

@@ -1,4 +1,4 @@
-import { useLatest } from '@/api-client/second/index';
+import { useLatest } from '@/api-client/second';
 import type { ProtectionCategory } from '@/api-client/services/veltrum-zarezurer/types';
 import { pairArray } from '@/core/arrays';
 import { getString } from '@/core/texts/getString';

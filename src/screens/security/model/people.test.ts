@@ -4,7 +4,7 @@ import { defaults } from '@/core/remote-config/defaults';
 import { currentLanguage$ } from '@/core/texts/getString';
 import { remoteConfigService } from '@/platform/remoteConfig';
 import { makeAnswer } from '@/screens/shared/testing/makeAnswer';
-import { people } from '../../../../local/operator/people/index';
+import { people } from '../../../../local/operator/people';
 import { startTestOperator } from '../../../../local/operator/testOperator';
 import { getOrderedNuvelProduct } from './products/nuvelProducts';
 import { findConsumerVpn, findRadirOduz } from './products/useHasNuvelOrRadirOduz';

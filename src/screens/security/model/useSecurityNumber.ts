@@ -1,4 +1,4 @@
-import { useGetMobileSubscriptions } from '@/api-client/index';
+import { useGetMobileSubscriptions } from '@/api-client';
 import { isSameNumber } from '@/core/format/phoneNumbers';
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
 import { usePreference } from '@/core/preferences/usePreference';

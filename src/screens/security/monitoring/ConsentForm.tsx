@@ -1,7 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useAAL3 } from '@/access/useAAL3';
-import { useGetConsent } from '@/api-client/index';
+import { useGetConsent } from '@/api-client';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';

@@ -1,4 +1,4 @@
-import { getGetConsentQueryKey, postConsent } from '@/api-client/index';
+import { getGetConsentQueryKey, postConsent } from '@/api-client';
 import { getString } from '@/core/texts/getString';
 import { holdBriefly } from '@/screens/shared/holdChange';
 import { ConsentForm } from './ConsentForm';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { remoteNumber, remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, type TextKey } from '@/core/texts/getString';
-import type { UIIconName } from '@/design-system/icons/index';
+import type { UIIconName } from '@/design-system/icons';
 import { makeCard, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';

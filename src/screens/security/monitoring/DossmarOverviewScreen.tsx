@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { useAAL3 } from '@/access/useAAL3';
-import { deleteAlerts, getGetAlertsQueryKey, useGetConsent, useGetDebtInformation } from '@/api-client/index';
+import { deleteAlerts, getGetAlertsQueryKey, useGetConsent, useGetDebtInformation } from '@/api-client';
 import { watchLoginEnd } from '@/core/atLoginEnd';
 import { usePreference } from '@/core/preferences/usePreference';
 import { remoteText } from '@/core/remote-config/remoteConfig';

@@ -3,7 +3,7 @@ import {
   getGetConsentQueryKey,
   getGetDebtInformationQueryKey,
   revokeConsent,
-} from '@/api-client/index';
+} from '@/api-client';
 import { getString } from '@/core/texts/getString';
 import { holdBriefly } from '@/screens/shared/holdChange';
 import { ConsentForm } from './ConsentForm';

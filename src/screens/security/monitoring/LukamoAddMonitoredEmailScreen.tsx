@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { addAsset } from '@/api-client/index';
+import { addAsset } from '@/api-client';
 import { readEmail } from '@/core/format/email';
 import { getString } from '@/core/texts/getString';
 import { makeButton, makeSpinner, makeText } from '@/framework/content/commonItems';

@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { useState } from 'react';
-import { useGetAssets, verifyAssetOwnership } from '@/api-client/index';
+import { useGetAssets, verifyAssetOwnership } from '@/api-client';
 import { getString } from '@/core/texts/getString';
 import { makeButton, makeGroup, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';

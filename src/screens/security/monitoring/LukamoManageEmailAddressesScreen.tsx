@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { deleteAsset, useGetAssets, useGetFeatures } from '@/api-client/index';
+import { deleteAsset, useGetAssets, useGetFeatures } from '@/api-client';
 import type { MonitoredAsset, MonitoringFeature } from '@/api-client/services/ru-ruriv/types';
 import { getString } from '@/core/texts/getString';
 import { makeSpinner, makeText } from '@/framework/content/commonItems';

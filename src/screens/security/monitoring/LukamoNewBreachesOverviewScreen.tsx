@@ -1,4 +1,4 @@
-import { acknowledgeMatch, useGetLeakedAssetsByDomain } from '@/api-client/index';
+import { acknowledgeMatch, useGetLeakedAssetsByDomain } from '@/api-client';
 import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';

@@ -1,9 +1,4 @@
-import {
-  useGetAllLeakedAssets,
-  useGetAssets,
-  useGetLeakedAssetsByDomain,
-  useStatus,
-} from '@/api-client/index';
+import { useGetAllLeakedAssets, useGetAssets, useGetLeakedAssetsByDomain, useStatus } from '@/api-client';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';

@@ -1,6 +1,6 @@
-import type { AssetCardType } from '@/api-client/value-sets/index';
+import type { AssetCardType } from '@/api-client/value-sets';
 import { getString, type TextKey } from '@/core/texts/getString';
-import type { UIIconName } from '@/design-system/icons/index';
+import type { UIIconName } from '@/design-system/icons';
 
 /** The kinds of data that can leak. */
 const assetTypes: Record<AssetCardType, [text: TextKey, icon: UIIconName]> = {

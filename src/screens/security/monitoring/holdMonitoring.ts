@@ -1,9 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query';
-import {
-  getGetAssetsQueryKey,
-  getGetLeakedAssetsByDomainQueryKey,
-  getStatusQueryKey,
-} from '@/api-client/index';
+import { getGetAssetsQueryKey, getGetLeakedAssetsByDomainQueryKey, getStatusQueryKey } from '@/api-client';
 import type { LeaksByDomain, MonitoredAsset } from '@/api-client/services/ru-ruriv/types';
 import { holdBriefly, holdChange } from '@/screens/shared/holdChange';
 import { getMatchIds } from './breachCards';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { millisecondsInMinute } from 'date-fns/constants';
 import { aal3 } from '@/access/acrValues';
-import { getGetConsentQueryKey, getStatusQueryKey } from '@/api-client/index';
+import { getGetConsentQueryKey, getStatusQueryKey } from '@/api-client';
 import type { AuthRecord } from '@/core/preferences/schema';
 import { fill, press } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';

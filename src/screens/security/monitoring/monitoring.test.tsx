@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { millisecondsInMinute } from 'date-fns/constants';
 import { aal3 } from '@/access/acrValues';
-import { getGetDebtInformationQueryKey } from '@/api-client/index';
+import { getGetDebtInformationQueryKey } from '@/api-client';
 import { clearAfterLogin } from '@/core/atLoginEnd';
 import type { AuthRecord } from '@/core/preferences/schema';
 import { remoteNumber } from '@/core/remote-config/remoteConfig';

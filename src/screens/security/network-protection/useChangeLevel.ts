@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { postProductOrder } from '@/api-client/index';
+import { postProductOrder } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useObservable } from '@/core/useObservable';
 import { wait } from '@/core/wait';

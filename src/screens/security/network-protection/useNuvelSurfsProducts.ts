@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { getGetAllProductsQueryOptions } from '@/api-client/index';
+import { getGetAllProductsQueryOptions } from '@/api-client';
 import { useReads } from '@/api-client/scheme/useRead';
 import type { MobileProducts } from '@/api-client/services/mobile-product/types';
 import { bySortOrder, withoutDuplicates } from '@/core/arrays';

@@ -1,4 +1,4 @@
-import { useGetAssets } from '@/api-client/index';
+import { useGetAssets } from '@/api-client';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
 import { usePreference } from '@/core/preferences/usePreference';

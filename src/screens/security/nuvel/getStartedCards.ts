@@ -1,6 +1,6 @@
 import type { VpnProduct } from '@/core/locator/VpnService';
 import { getString, type TextKey } from '@/core/texts/getString';
-import type { ProductIconName } from '@/design-system/product-icons/index';
+import type { ProductIconName } from '@/design-system/product-icons';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makePromoCard } from '@/framework/layouts/cards/makePromoCard';
 import { getNuvelProductIconById } from '../model/products/nuvelProducts';

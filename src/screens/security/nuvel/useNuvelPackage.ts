@@ -1,4 +1,4 @@
-import { useGetConsent, useGetSubscribedSubscriptions } from '@/api-client/index';
+import { useGetConsent, useGetSubscribedSubscriptions } from '@/api-client';
 import { refetchOld } from '@/screens/shared/queryState';
 import { useFollowNews } from '@/screens/shared/useFollowNews';
 import { getOrderedNuvelProduct, validNuvelChildProduct } from '../model/products/nuvelProducts';

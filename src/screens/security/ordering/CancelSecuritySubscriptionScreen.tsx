@@ -1,4 +1,4 @@
-import { deleteConsumerProduct, useGetSubscribedSubscriptions } from '@/api-client/index';
+import { deleteConsumerProduct, useGetSubscribedSubscriptions } from '@/api-client';
 import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { isSameId } from '@/core/isSameId';

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { secondsInDay } from 'date-fns/constants';
 import { useEffect, useEffectEvent } from 'react';
 import { useAgreementPurchaseTracking } from '@/access/analytics/events';
-import { postConsumerProduct, postForProductId } from '@/api-client/index';
+import { postConsumerProduct, postForProductId } from '@/api-client';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getTerms } from '@/core/terms';

@@ -1,5 +1,5 @@
 import type { QueryClient } from '@tanstack/react-query';
-import { getGetConsumerProductsQueryKey, getGetSubscribedSubscriptionsQueryKey } from '@/api-client/index';
+import { getGetConsumerProductsQueryKey, getGetSubscribedSubscriptionsQueryKey } from '@/api-client';
 import type {
   SecurityOrderResult,
   SecuritySubscription,

@@ -8,7 +8,7 @@ import type {
 import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
 import { isSameId } from '@/core/isSameId';
 import { getString } from '@/core/texts/getString';
-import type { ProductIconName } from '@/design-system/product-icons/index';
+import type { ProductIconName } from '@/design-system/product-icons';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { makePriceSummaryCard } from '@/screens/order-flow/model/makePriceSummaryCard';

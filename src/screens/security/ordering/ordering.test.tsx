@@ -4,7 +4,7 @@ import {
   getGetConsumerProductsQueryKey,
   useGetConsumerProducts,
   useGetSubscribedSubscriptions,
-} from '@/api-client/index';
+} from '@/api-client';
 import { secondsNow } from '@/platform/clock';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';

@@ -1,4 +1,4 @@
-import { useGetConsumerProducts, useGetProductOffers } from '@/api-client/index';
+import { useGetConsumerProducts, useGetProductOffers } from '@/api-client';
 import type {
   SecurityDiscount,
   SecurityOffers,

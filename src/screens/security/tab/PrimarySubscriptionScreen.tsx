@@ -1,8 +1,4 @@
-import {
-  useGetAllProducts,
-  useGetMobileSubscription,
-  useGetMobileSubscriptionUser,
-} from '@/api-client/index';
+import { useGetAllProducts, useGetMobileSubscription, useGetMobileSubscriptionUser } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';

@@ -3,7 +3,7 @@ import type { CloudStorageInfo } from '@/api-client/services/ysmer/types';
 import { formatDate } from '@/core/dates';
 import { toFixedLocalized } from '@/core/format/numbers';
 import { getString, type TextKey } from '@/core/texts/getString';
-import type { ProductIconName } from '@/design-system/product-icons/index';
+import type { ProductIconName } from '@/design-system/product-icons';
 import type { PropsOf } from '@/framework/content/types';
 import { settings } from '@/platform/settings';
 import { useOtherApp } from '@/screens/shared/useOtherApp';

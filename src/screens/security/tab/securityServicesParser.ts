@@ -1,7 +1,7 @@
 import * as z from 'zod/mini';
 import { decode, parseJson, validArray } from '@/core/decoders';
 import { maybeText, optional, text } from '@/core/preferences/records';
-import type { ProductIconName } from '@/design-system/product-icons/index';
+import type { ProductIconName } from '@/design-system/product-icons';
 
 const entry = z.object({
   productId: z.number(),

@@ -1,5 +1,5 @@
 import { useVpnState } from '@/access/vpn/vpnState';
-import { useGetUserById1 } from '@/api-client/second/index';
+import { useGetUserById1 } from '@/api-client/second';
 import type { MobileProducts } from '@/api-client/services/mobile-product/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';

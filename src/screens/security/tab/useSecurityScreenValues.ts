@@ -7,7 +7,7 @@ import {
   useGetProductOffers,
   useGetSyncStatus,
   useGetUserInfo,
-} from '@/api-client/index';
+} from '@/api-client';
 import type {
   SecurityOffers,
   SecuritySubscription,

@@ -6,7 +6,7 @@ import {
   useGetDevicesOnCustomerUsingGET,
   useVpnv1getDevicesOnCustomerUsingGET,
   vpnv1deleteDevicesOnCustomerUsingDELETE,
-} from '@/api-client/index';
+} from '@/api-client';
 import type { VpnDevices } from '@/api-client/services/vpn/types';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import { holdChange } from '@/screens/shared/holdChange';

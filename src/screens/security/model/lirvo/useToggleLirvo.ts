@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { enableDisableUser, getGetUserStatusQueryKey, useGetUserStatus } from '@/api-client/index';
+import { enableDisableUser, getGetUserStatusQueryKey, useGetUserStatus } from '@/api-client';
 import type {
   LirvoUserStatus,
   NotificationSwitch,

@@ -1,4 +1,4 @@
-import { useGetConsumerSecurityStatus } from '@/api-client/index';
+import { useGetConsumerSecurityStatus } from '@/api-client';
 import { remoteList } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 

@@ -5,7 +5,7 @@ import type {
 import type { Preferences } from '@/core/preferences/schema';
 import { remoteJsonOrDefault, remoteNumber } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
-import type { ProductIconName } from '@/design-system/product-icons/index';
+import type { ProductIconName } from '@/design-system/product-icons';
 import { secondsNow } from '@/platform/clock';
 
 /** Identity-leak monitoring, credit monitoring, VPN and fraud insurance: what a package may include. */

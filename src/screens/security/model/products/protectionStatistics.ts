@@ -1,6 +1,6 @@
 import { LatestLocale } from '@/api-client/value-sets/second';
 import { getTextLanguageForAPI } from '@/core/texts/getString';
-import type { UIIconName } from '@/design-system/icons/index';
+import type { UIIconName } from '@/design-system/icons';
 
 /** Icons by the category of what the call, SMS and web protection stopped. */
 export const veltrumZarezurerCategoryToIconMap: Readonly<Record<string, UIIconName | undefined>> = {

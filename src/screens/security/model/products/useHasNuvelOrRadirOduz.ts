@@ -1,4 +1,4 @@
-import { useGetMobileSubscriptions, useGetSubscribedSubscriptions } from '@/api-client/index';
+import { useGetMobileSubscriptions, useGetSubscribedSubscriptions } from '@/api-client';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
 import type { VpnProduct } from '@/core/locator/VpnService';

@@ -3,7 +3,7 @@ import { millisecondsInDay } from 'date-fns/constants';
 import { useEndFormerVpnLogin } from '@/access/vpn/useEndFormerVpnLogin';
 import { useSyncNetworkLists } from '@/access/vpn/useSyncNetworkLists';
 import { useUntrustedNetworks } from '@/access/vpn/useUntrustedNetworks';
-import { getGetSubscribedSubscriptionsQueryKey } from '@/api-client/index';
+import { getGetSubscribedSubscriptionsQueryKey } from '@/api-client';
 import type { VpnProduct } from '@/core/locator/VpnService';
 import { secondsNow } from '@/platform/clock';
 import { nativeVpnModule as native } from '@/platform/nativeVpn';

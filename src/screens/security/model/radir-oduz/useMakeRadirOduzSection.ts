@@ -1,5 +1,5 @@
 import { useToggleVpn } from '@/access/vpn/useToggleVpn';
-import { useGetRequestsPerDay } from '@/api-client/second/index';
+import { useGetRequestsPerDay } from '@/api-client/second';
 import type { RequestsPerDayEntry } from '@/api-client/services/radiroduz-api/types';
 import { formatCount } from '@/core/format/numbers';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';

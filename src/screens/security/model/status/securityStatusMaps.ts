@@ -1,5 +1,5 @@
 import { getString } from '@/core/texts/getString';
-import type { UIIconName } from '@/design-system/icons/index';
+import type { UIIconName } from '@/design-system/icons';
 import type { ColorToken } from '@/design-system/theme/tokens';
 
 export type SecurityStatusLevel = 'critical' | 'warning' | 'success' | 'attention' | 'neutral';

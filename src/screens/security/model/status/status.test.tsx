@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { addDays } from 'date-fns';
 import { millisecondsInMinute } from 'date-fns/constants';
 import type { ReactElement } from 'react';
-import { getGetConsentQueryKey, getStatusQueryKey } from '@/api-client/index';
+import { getGetConsentQueryKey, getStatusQueryKey } from '@/api-client';
 import { renderComponent } from '@/framework/content/renderComponent';
 import { toContentItems } from '@/framework/content/toContentItems';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';

@@ -1,4 +1,4 @@
-import { useGetAlerts } from '@/api-client/index';
+import { useGetAlerts } from '@/api-client';
 import type { DebtConsent } from '@/api-client/services/debt-management/types';
 import { useFeature } from '@/core/remote-config/useFeature';
 

@@ -1,5 +1,5 @@
 import { millisecondsInMinute } from 'date-fns/constants';
-import { useStatus } from '@/api-client/index';
+import { useStatus } from '@/api-client';
 import { refetchOnce } from '@/screens/shared/queryState';
 import { useRefreshOnFocus } from '@/screens/shared/useRefreshOnFocus';
 

@@ -1,5 +1,5 @@
 import type { UseQueryResult } from '@tanstack/react-query';
-import { useGetConsent } from '@/api-client/index';
+import { useGetConsent } from '@/api-client';
 import type { DebtAlerts, DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
 import type { Answer } from '@/screens/shared/checkNone';
