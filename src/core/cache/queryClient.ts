@@ -10,6 +10,9 @@ import { valueHolder } from '@/core/ValueHolder';
 /** Turned on by developers outside production. */
 export const disableQueryRetries$ = valueHolder(false);
 
+/** A page that opens reads an older answer again. */
+export const staleTime = millisecondsInMinute;
+
 const maxRetries = 3;
 
 /** What is refused isn't retried, nor what has already taken too long. */
@@ -29,7 +32,7 @@ export const queryClient = new QueryClient({
   }),
   defaultOptions: {
     queries: {
-      staleTime: millisecondsInMinute,
+      staleTime,
       gcTime: millisecondsInDay,
       networkMode: 'offlineFirst',
       // In the background nobody looks, and the return reads what is old.

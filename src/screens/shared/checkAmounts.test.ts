@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react';
 import { millisecondsInHour } from 'date-fns/constants';
-import { noteOwnChange } from '@/core/cache/news';
+import { noteOwnChange } from '@/core/cache/freshness';
 import { checkAmounts } from './checkAmounts';
 import { makeAnswer } from './testing/makeAnswer';
 import { comeBackAfter, makeTestApp } from './testing/makeTestApp';

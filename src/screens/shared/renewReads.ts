@@ -3,7 +3,7 @@ import { millisecondsInMinute, millisecondsInSecond } from 'date-fns/constants';
 import { changeTime } from '@/api-client/changeTime';
 import type { ServiceName } from '@/api-client/serviceName';
 import { watchLoginEnd } from '@/core/atLoginEnd';
-import { noteOwnChange } from '@/core/cache/news';
+import { noteOwnChange } from '@/core/cache/freshness';
 import { isOfService, outdateReads } from '@/core/cache/outdateReads';
 import { wait } from '@/core/wait';
 import { tellOtherTabs } from '@/platform/otherTabs';

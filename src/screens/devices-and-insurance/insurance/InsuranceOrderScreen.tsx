@@ -5,6 +5,7 @@ import {
   validateInsuranceProductChange,
 } from '@/api-client';
 import type { InsuranceChangeValidation } from '@/api-client/services/hardware-subscriptions/types';
+import { getFreshnessForOrder } from '@/core/cache/freshness';
 import { formatKroner } from '@/core/format/numbers';
 import { getTerms } from '@/core/terms';
 import { getString } from '@/core/texts/getString';
@@ -14,7 +15,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { checkAmounts, isOld } from '@/screens/shared/checkAmounts';
+import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -78,7 +79,7 @@ export function InsuranceOrderScreen({
   // The device may have got this insurance since, or another one.
   const isMissing = offers.data !== undefined && !offer && !isBusy;
   // A campaign that can't be read again may be over; the ordinary price holds without it.
-  const isCampaignUnread = offers.failureCount > 0 && isOld(offers);
+  const isCampaignUnread = offers.failureCount > 0 && getFreshnessForOrder(offers) !== 'current';
   const prices = getHardwareAvailableInsuranceDisplayPriceTexts(isCampaignUnread ? undefined : offer);
   const { areCurrent } = checkAmounts(validation, ...(isCampaignUnread ? [] : [offers]));
   const acceptance = useTerms(isReady ? [ordered, prices] : undefined);

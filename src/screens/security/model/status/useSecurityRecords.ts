@@ -3,8 +3,7 @@ import { useGetConsent } from '@/api-client';
 import type { DebtAlerts, DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
 import type { Answer } from '@/screens/shared/checkNone';
-import { refetchOld } from '@/screens/shared/queryState';
-import { useFollowNews } from '@/screens/shared/useFollowNews';
+import { refetchStale, useFollowNews } from '@/screens/shared/useFollowNews';
 import { useCreditAlerts } from './useCreditAlerts';
 import { useMonitoringStatus } from './useMonitoringStatus';
 
@@ -27,6 +26,6 @@ export function useSecurityRecords(isEnabled: boolean): {
   const consent = useGetConsent({ query: { enabled: isEnabled } });
   const alerts = useCreditAlerts(isEnabled ? consent.data : undefined);
   const refetch = () => Promise.all([monitoring.refetch(), consent.refetch(), alerts?.refetch()]);
-  useFollowNews(() => isEnabled && Promise.all([monitoring, consent, alerts].map(refetchOld)));
+  useFollowNews(() => isEnabled && Promise.all([monitoring, consent, alerts].map(refetchStale)));
   return { records: { monitoring, consent, alerts }, refetch };
 }
