@@ -1,10 +1,12 @@
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
+import { defaultShouldDehydrateQuery, type Query } from '@tanstack/react-query';
 import type { PersistedClient, Persister } from '@tanstack/react-query-persist-client';
+import { millisecondsInDay } from 'date-fns/constants';
 import { parseJson } from '@/core/decoders';
+import { isRefused } from '@/core/errors';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { largestStoredText } from '@/platform/largestStoredText';
 import { handleDates } from './handleDates';
-import { maySaveQuery } from './neverSaved';
 
 const storageKey = 'queryCache';
 
@@ -57,8 +59,35 @@ export const makePersister = (getOwner: () => string): Persister => ({
 
 export const removeSavedCache = async () => storage.removeClient();
 
+const isBinary = (data: unknown) =>
+  data instanceof ArrayBuffer ||
+  ArrayBuffer.isView(data) ||
+  (typeof Blob !== 'undefined' && data instanceof Blob);
+
+let lastCrash = 0;
+
+/** For use after a crash: an answer read until now may have caused it, and would do so again after a restart. */
+export function stopSavingEarlierAnswers(): void {
+  lastCrash = Date.now();
+}
+
+/**
+ * Where an answer can't be read again, such as on a Wi-Fi without internet, the earlier one is all that the next start has
+ * to show. After a day it would mislead.
+ */
+const isLastKnown = ({ state: { data, dataUpdatedAt, error } }: Query) =>
+  data !== undefined && !isRefused(error) && Date.now() - dataUpdatedAt < millisecondsInDay;
+
+const maySave = (query: Query): boolean =>
+  (defaultShouldDehydrateQuery(query) || isLastKnown(query)) &&
+  query.state.dataUpdatedAt > lastCrash &&
+  // Data with no cache time, such as reserved numbers, mustn't come back after a restart.
+  query.gcTime !== 0 &&
+  !isBinary(query.state.data) &&
+  !query.meta?.isPrivate;
+
 export const dehydrateOptions = {
-  shouldDehydrateQuery: maySaveQuery,
+  shouldDehydrateQuery: maySave,
   // A change is sent now or never; customer settings keep their own record.
   shouldDehydrateMutation: () => false,
 };

@@ -1,6 +1,6 @@
 import { onlineManager, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { stopSavingEarlierAnswers } from './neverSaved';
+import { stopSavingEarlierAnswers } from './persister';
 
 /**
  * For the component that replaces a crashed part of the app. A malformed answer may have caused the crash, and would
