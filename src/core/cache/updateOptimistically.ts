@@ -1,0 +1,47 @@
+import { hashKey, type QueryClient } from '@tanstack/react-query';
+import { millisecondsInMinute } from 'date-fns/constants';
+import type { AnswerKey } from '@/api-client/scheme/types';
+import { watchLoginEnd } from '@/core/atLoginEnd';
+import { isEqual } from '@/core/preferences/isEqual';
+import { secondReadDelay } from './refetchAfterChange';
+
+/** Some orders are "ready in a few minutes". */
+export const optimisticTimeout = 5 * millisecondsInMinute;
+
+/**
+ * Makes an accepted change in a cached answer before the service tells of it. The service may give its old answer for some
+ * time, so `change` is made in each answer that arrives, after earlier changes of the same query, until one needs it no
+ * more.
+ */
+export function updateOptimistically<Answer>(
+  queryClient: QueryClient,
+  queryKey: AnswerKey<Answer>,
+  change: NoInfer<(answer: Answer) => Answer>,
+  timeout = optimisticTimeout,
+): void {
+  const hash = hashKey(queryKey);
+  const hasLoginEnded = watchLoginEnd();
+  /** Whether the answer told of the change by itself. */
+  const update = () => {
+    const { data: answer, dataUpdatedAt: updatedAt } = queryClient.getQueryState<Answer>(queryKey) ?? {};
+    const changed = answer === undefined ? undefined : change(answer);
+    const isTold = isEqual(changed, answer);
+    // With its old time, since the service hasn't confirmed it: it mustn't count as recently read.
+    if (!isTold) queryClient.setQueryData(queryKey, changed, { updatedAt });
+    return isTold;
+  };
+  update();
+  // Runs before the answer reaches the screens. What the app writes itself is "manual".
+  const stop = queryClient.getQueryCache().subscribe((event) => {
+    if (event.type !== 'updated' || event.query.queryHash !== hash || hasLoginEnded()) return;
+    if (event.action.type === 'success' && !event.action.manual && update()) stop();
+  });
+  setTimeout(stop, timeout);
+}
+
+/**
+ * The same up to the third read after the change. For what does harm if it only seems done, such as the block of a lost
+ * SIM card, and for what tells of alerts, as there may soon be a new one.
+ */
+export const updateBriefly: typeof updateOptimistically = (queryClient, queryKey, change) =>
+  updateOptimistically(queryClient, queryKey, change, 3 * secondReadDelay);
