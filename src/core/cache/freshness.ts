@@ -40,7 +40,7 @@ export type Answer = Pick<
  */
 export type Freshness = 'current' | 'reading' | 'unread';
 
-// The next three look at all members at once, as the query cache draws a page again only for those it has looked at.
+// Each of the next three first reads all members that it may need: a query redraws a page only for those it has read.
 
 /**
  * Good news is what a customer relies on without looking further: "safe", "paid", "no new leaks". It needs a recent answer
@@ -52,14 +52,17 @@ export function getFreshnessForGoodNews(answer: Answer): Freshness {
   return wasReadRecently(dataUpdatedAt) ? 'current' : 'reading';
 }
 
-/** "You have none": an answer that isn't recent will do, unless it is being read again or that has failed. */
-export function getFreshnessForNone(answer: Answer, waitsForNext = false): Freshness {
+/**
+ * "You have none": while an answer that may lack something new is read again, the page waits. An old one that nobody reads
+ * again will do. For one thing that a link names (`isExpected`), the page waits for any next answer.
+ */
+export function getFreshnessForNone(answer: Answer, isExpected = false): Freshness {
   const { isSuccess, isFetching, failureCount, dataUpdatedAt, error } = answer;
   // The hook of a read keeps its error while the read is repeated in the background.
   if (!dataUpdatedAt) return error ? 'unread' : 'reading';
   const hasFailed = !isSuccess || failureCount > 0;
   if (!isFetching) return hasFailed ? 'unread' : 'current';
-  return waitsForNext || hasFailed || !isUpToDate(dataUpdatedAt) ? 'reading' : 'current';
+  return isExpected || hasFailed || !isUpToDate(dataUpdatedAt) ? 'reading' : 'current';
 }
 
 /** The price, fee or bill that a customer orders or pays on: a recent one holds, also when its refetch has failed. */
@@ -72,8 +75,8 @@ export function getFreshnessForOrder(answer: Answer): Freshness {
 }
 
 /** Several answers are as fresh as the worst of them. */
-export function checkAll(answers: readonly Answer[], getFreshness: (answer: Answer) => Freshness) {
-  const states = answers.map((answer) => getFreshness(answer));
+export function checkFreshness(answers: readonly Answer[], decide: (answer: Answer) => Freshness) {
+  const states = answers.map((answer) => decide(answer));
   const unread = answers.filter((_, index) => states[index] === 'unread');
   const [{ error, failureReason } = {}] = unread;
   const state: Freshness = unread.length ? 'unread' : states.includes('reading') ? 'reading' : 'current';

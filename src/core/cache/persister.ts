@@ -10,8 +10,8 @@ import { handleDates } from './handleDates';
 
 const storageKey = 'queryCache';
 
-/** What is saved with each answer: its key and when it was read. */
-const frameSize = 500;
+/** The characters saved with each answer: its key and when it was read. */
+const overhead = 500;
 const sizes = new WeakMap<object, number>();
 
 /** An answer is the same object until it changes, so it is measured once. */
@@ -32,7 +32,7 @@ const withoutFailure = { status: 'success', error: null, fetchFailureReason: nul
 function serialize(client: PersistedClient): string {
   let room = largestStoredText;
   const queries = client.clientState.queries.flatMap((query) => {
-    const size = sizeOf(query.state.data) + frameSize;
+    const size = sizeOf(query.state.data) + overhead;
     if (size > room) return [];
     room -= size;
     return [{ ...query, state: { ...query.state, ...withoutFailure } }];
@@ -42,7 +42,7 @@ function serialize(client: PersistedClient): string {
 
 const storage = createAsyncStoragePersister({ storage: keyValueStore, key: storageKey, serialize });
 
-/** Dates come back in answers only: keys keep the texts they were made with. */
+/** Only answers get their dates back: a query is found by its key, which was made with texts. */
 async function restoreClient(): Promise<PersistedClient | undefined> {
   const saved = parseJson(await keyValueStore.getItem(storageKey)) as PersistedClient | undefined;
   if (!saved?.clientState) return undefined;
@@ -88,6 +88,6 @@ const maySave = (query: Query): boolean =>
 
 export const dehydrateOptions = {
   shouldDehydrateQuery: maySave,
-  // A change is sent now or never; customer settings keep their own record.
+  // A change is sent at once or never. Customer settings, which are sent later, keep a record of their own.
   shouldDehydrateMutation: () => false,
 };

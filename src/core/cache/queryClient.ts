@@ -10,7 +10,7 @@ import { valueHolder } from '@/core/ValueHolder';
 /** Turned on by developers outside production. */
 export const disableQueryRetries$ = valueHolder(false);
 
-/** A page that opens reads an older answer again. */
+/** A page that opens shows an answer of this age, and reads an older one again. */
 export const staleTime = millisecondsInMinute;
 
 const maxRetries = 3;
@@ -25,7 +25,7 @@ atLoginEnd(forgetFailures);
 
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({
-    // Customers read only that something couldn't be loaded.
+    // The page says only that something couldn't be loaded.
     onError: (error) => {
       if (error instanceof UnexpectedAnswer) captureException(error);
     },
@@ -35,7 +35,7 @@ export const queryClient = new QueryClient({
       staleTime,
       gcTime: millisecondsInDay,
       networkMode: 'offlineFirst',
-      // In the background nobody looks, and the return reads what is old.
+      // In the background nobody looks, and the return to the app refetches what is stale.
       refetchOnReconnect: () => focusManager.isFocused(),
       retry: shouldRetry,
       retryDelay: (earlierRetries) => millisecondsInSecond * 2 ** earlierRetries,

@@ -14,7 +14,7 @@ export function useFreshReads(): () => void {
     if (!onlineManager.isOnline()) return;
     queryClient.removeQueries({ type: 'inactive' });
     stopSavingEarlierAnswers();
-    // Changes the cache, which is what makes it save itself.
+    // The persister saves the cache again only after a change in it.
     void queryClient.invalidateQueries({ refetchType: 'none' });
   }, [queryClient]);
   return () => {

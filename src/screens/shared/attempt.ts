@@ -5,8 +5,8 @@ import { toError } from '@/core/errors';
 const reported = new Set<string>();
 
 /**
- * What `make` makes of a part of a page, or the failure as after a read: a malformed record in an answer then costs this
- * part alone.
+ * Builds a part of a page, so that a malformed record in an answer breaks this part alone. What `make` throws is returned
+ * as the `error`, as a failed read has one.
  */
 export function attempt<Made>(
   make: () => Made,
@@ -15,7 +15,7 @@ export function attempt<Made>(
     return { data: make(), error: null };
   } catch (caught) {
     const { message } = toError(caught);
-    // It would fail again each time the page is drawn.
+    // Once, since it fails again each time the page is drawn.
     if (!reported.has(message)) captureException(caught);
     reported.add(message);
     return { data: undefined, error: new UnexpectedAnswer(message) };

@@ -1,13 +1,14 @@
-import { type Answer, checkAll, getFreshnessForOrder } from '@/core/cache/freshness';
+import { type Answer, checkFreshness, getFreshnessForOrder } from '@/core/cache/freshness';
 import { makeReadErrorCard } from './makeReadErrorCard';
 import { refetchOnce } from './queryState';
 
 /**
- * For the reads with the prices, fees and bills that a customer orders or pays on. What was read on an earlier visit may
- * have changed, so nothing is sent while it is read again, nor after that has failed: then `problem` says so, with a retry.
+ * For the reads with the prices, fees and bills that a customer orders or pays on, as they may have changed since an
+ * earlier visit. The button waits until `areCurrent` holds. If they couldn't be read again, `problem` is a card that says
+ * so, with a retry.
  */
 export function checkAmounts(...reads: Answer[]) {
-  const { state, unread, error } = checkAll(reads, getFreshnessForOrder);
+  const { state, unread, error } = checkFreshness(reads, getFreshnessForOrder);
   const retry = () => Promise.all(unread.map(refetchOnce));
   return {
     areCurrent: state === 'current',

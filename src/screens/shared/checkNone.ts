@@ -1,6 +1,6 @@
 import {
   type Answer,
-  checkAll,
+  checkFreshness,
   type Freshness,
   getFreshnessForGoodNews,
   getFreshnessForNone,
@@ -12,27 +12,27 @@ import { describeMissing } from './describeMissing';
 export type { Answer } from '@/core/cache/freshness';
 
 export interface Rules {
-  /** For "no leaks" and the like, which only a recent answer can tell. */
+  /** For "no leaks" and other good news (`getFreshnessForGoodNews`). */
   isGoodNews?: boolean;
   /**
-   * For one thing that a link or another page names. Its card says "not found" and has a "Try again", which would seem to do
-   * nothing if the card stayed while the answer is read again.
+   * For one thing that a link or another page names. Its card says "not found" and has a "Try again": a spinner takes its
+   * place while the answer is read again, or the button would seem to do nothing.
    */
   isExpected?: boolean;
 }
 
 interface None {
   state: Freshness;
-  /** Why it is unread. */
+  /** Why an answer couldn't be read. */
   error?: unknown;
   refetch?: () => unknown;
   /** Gives the words, once it is certain that there is none. */
   say?: SayNone;
 }
 
-/** Whether there really is none of what these answers lack. One of an earlier visit can't know what is new. */
+/** Whether a page that has found nothing in these answers may say that there is none, or has to wait for newer ones. */
 export function checkNone(answers: readonly Answer[], { isGoodNews, isExpected }: Rules = {}): None {
-  const { state, unread, error } = checkAll(answers, (answer) =>
+  const { state, unread, error } = checkFreshness(answers, (answer) =>
     isGoodNews ? getFreshnessForGoodNews(answer) : getFreshnessForNone(answer, isExpected),
   );
   return {
@@ -43,7 +43,7 @@ export function checkNone(answers: readonly Answer[], { isGoodNews, isExpected }
   };
 }
 
-/** Takes the place of a text that is missing: the words for none, once that is certain. */
+/** A text in place of one that is missing: "none" once that is certain, until then "Loading" or an error. */
 export function describeNone(answers: readonly Answer[], none: (say: SayNone) => string): string {
   const { say, error } = checkNone(answers);
   return say ? none(say) : describeMissing(error);

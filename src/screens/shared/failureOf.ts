@@ -7,9 +7,12 @@ export const failureOf = (error: unknown): Partial<ApiError> =>
 /** The service has no such thing. */
 export const isNotFound = (error: unknown): boolean => String(failureOf(error).httpStatus) === '404';
 
-/** The service has no such thing, whatever it calls that. What it refuses only for now may well exist. */
+/**
+ * The service has no such thing, whatever status it gives for that. Not after a refusal for now: no login, a time-out, or
+ * too many requests.
+ */
 export const isMissing = (error: unknown): boolean =>
   isRefused(error) && !['401', '408', '429'].includes(String(failureOf(error).httpStatus));
 
-/** The service's answer to a question for prices where the agreement of the user's company hides them all. */
+/** The answer to a read of prices where the agreement of the customer's employer hides them all. */
 export const isHiddenPrice = (error: unknown): boolean => Number(failureOf(error).errorCode) === 1;

@@ -20,7 +20,7 @@ export const makeChoiceCard = (
 ): StackItem =>
   makeScreenStack(
     choices.map(({ key: rowKey, ...props }) => ({
-      // Without an action the slot would be drawn anew, and the row in it would lose the focus.
+      // Without an action the slot is another component: the row in it would be mounted anew, and lose the focus.
       onPress: props.disabled ? doNothing : props.onPress,
       accessibilityRole: 'none',
       blocks: [{ type, key: rowKey, props }],

@@ -9,18 +9,18 @@ import { makeReadErrorCard, type ReadErrorCard } from './makeReadErrorCard';
 export const makeEmptyPageCard = (say: SayNone) =>
   makeFeedbackCard(say('empty_view_default_title'), say('empty_view_default_subtitle'), 'info');
 
-/** For what is missing without a question to the service: there certainly is none. */
+/** Given in place of answers where there certainly is none, without a question to the service. */
 export const nothingToRead: readonly Answer[] = [];
 
 interface Options extends ReadErrorCard, Rules {
-  /** While something is ordered or cancelled, it may be missing for a moment. */
+  /** Shows the spinner: while something is ordered or cancelled, it may be missing for a moment. */
   isBusy?: boolean;
   spinnerSize?: 'small' | 'large';
   /** Takes the place of the spinner. */
   loading?: ContentItem[];
   /** Says that there is nothing, where a page has words of its own for that. */
   none?: (say: SayNone) => ContentItem;
-  /** That of `useReadErrorCard`, which shows developers the details. */
+  /** What `useReadErrorCard` returns, for a card that shows developers the details. */
   makeErrorCard?: typeof makeReadErrorCard;
 }
 
@@ -46,13 +46,13 @@ export function makeMissingContent(
   return [say ? none(say) : makeErrorCard(error, refetch, card)];
 }
 
-/** The same for a page that also stands without what it is about: nothing, once it is certain that there is none. */
+/** The same for something that a page can do without: returns nothing once it is certain that there is none. */
 export function makeUnreadContent(answer: Answer, options: Options = {}): ContentItem[] | undefined {
   const isCertain = !options.isBusy && checkNone([answer], options).state === 'current';
   return isCertain ? undefined : makeMissingContent(answer, options);
 }
 
-/** Ends a list that is shown although it couldn't be read again: the newest may be missing. */
+/** Ends a list from an earlier visit that couldn't be read again: what is new may be missing in it. */
 export function makeOutdatedCard(
   answers: Answer | readonly Answer[],
   {

@@ -20,7 +20,7 @@ export function makeReadErrorCard(
   {
     title = getString('generic_error'),
     description = getErrorDescription(error),
-    // Several may stand in one list.
+    // Several of these cards may stand in one list.
     key = `read_error ${title}`,
     button = getString('generic_try_again'),
   }: ReadErrorCard = {},

@@ -1,25 +1,25 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 
-/** What a failed query holds; `failureOf` reads its code and description. */
+/** The error of a query, if it failed; `failureOf` reads its code and description. */
 export type Failure = Error | null | undefined;
 
-/** The failure of a query that has nothing to show; after a failed refresh the earlier answer stays. */
+/** The error to show in place of an answer. After a failed refetch the page keeps the earlier answer, and shows none. */
 export const failureWithoutData = ({ data, error }: { data?: unknown; error: Failure }): Failure =>
   data === undefined ? error : null;
 
 /**
- * Whether an answer may still come soon. What is not essential isn't waited for once its service has failed, nor
- * when it is asked again later.
+ * Whether the first answer is on its way. A page stops waiting for what it can do without once that has failed, also while
+ * it is read again.
  */
 export const isAwaited = (query: Pick<UseQueryResult, 'isPending' | 'failureCount' | 'errorUpdateCount'>) =>
   query.isPending && query.failureCount === 0 && query.errorUpdateCount === 0;
 
-/** Joins a request that is under way; by itself the query cache would send a second one. */
+/** Joins a request that is under way, where `refetch` by itself would cancel it and send another. */
 export const refetchOnce = (query: {
   refetch: (options: { cancelRefetch: boolean }) => Promise<unknown>;
 }): Promise<unknown> => query.refetch({ cancelRefetch: false });
 
-/** What a query has read, or what was made of several. */
+/** A query, or several that `joinReads` has made one. */
 export interface Reading<Data> {
   data: Data | undefined;
   /** Only relevant while there is no data. */

@@ -38,8 +38,8 @@ const isUnconfirmed = (error: unknown) =>
   !getApiErrorInfo(error) && Number(failureOf(error).errorCode) === remoteNumber('escalationErrorCode');
 
 /**
- * For a question before a change, and for what prepares a payment that the customer has yet to approve. Without an answer
- * to it nothing has changed.
+ * Wraps a request that changes nothing yet, such as a question before an order or the start of a payment that the customer
+ * has to approve. If its answer is lost, the customer isn't told that the change may have gone through.
  */
 export const ask = <Answer>(question: Promise<Answer>): Promise<Answer> =>
   question.catch((error: unknown) => {
@@ -51,7 +51,7 @@ export const ask = <Answer>(question: Promise<Answer>): Promise<Answer> =>
 function describeRefusal(error: unknown, wasConnected: boolean): Refusal {
   const { noAnswer, method } = getApiErrorInfo(error) ?? {};
   const { isConnected } = networkState$.get();
-  // What was under way when the connection broke may have arrived.
+  // A request that was under way when the connection broke may have reached the service.
   if (noAnswer !== undefined && method !== 'GET' && (wasConnected || isConnected))
     return {
       error,
@@ -98,6 +98,7 @@ export async function runReportingErrors<Result>(step: () => Result): Promise<Aw
   }
 }
 
+/** Meanwhile the browser asks before it closes or reloads the page. */
 async function sendHoldingPage<Answer>(send: Send<Answer>) {
   const release = holdPage();
   try {

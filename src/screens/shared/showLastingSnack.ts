@@ -2,7 +2,7 @@ import type { SnackService } from '@/core/snacks/SnackService';
 import { navigationRef } from '@/framework/navigation/navigationRef';
 
 /**
- * For what the user mustn't miss: the snack stays until they close it or go to another screen, where it may lie above a
+ * For what the customer mustn't miss: the snack stays until they close it or go to another screen, where it might cover a
  * button.
  */
 export function showLastingSnack(snackService: SnackService, lines: string[]): void {

@@ -100,7 +100,7 @@ export function useChange(
   });
   const isBusy = isSending || isWaiting || shown !== undefined;
 
-  // The user may come back without the feedback screen's own button, also after a snack has told the result elsewhere.
+  // The customer may come back with the header's arrow, or after a snack has told the result on another screen.
   useRefreshOnFocus(() => {
     if (!shown) return;
     if (shown.mayBeMade && navigation.canGoBack()) navigation.goBack();

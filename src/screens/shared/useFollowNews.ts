@@ -20,6 +20,6 @@ export function useFollowNews(refetch: () => unknown): void {
   });
 }
 
-/** For pages that customers come back to all the time: reads again only what is stale or couldn't be read. */
+/** For pages that customers come back to all the time: refetches only what is stale or couldn't be read. */
 export const refetchStale = (query?: Pick<UseQueryResult, 'dataUpdatedAt' | 'error' | 'refetch'>) =>
   query && (query.error || Date.now() - query.dataUpdatedAt > staleTime) && refetchOnce(query);

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 
-/** For what comes late: tells whether the user is still there. */
+/** For an answer that comes late: the returned function tells whether the customer still looks at this screen. */
 export function useIsInView(): () => boolean {
   const navigation = useAppNavigation();
-  // A focused screen may have been drawn anew, for another invoice or in another language.
+  // The screen may have the focus, but be mounted anew for another invoice or in another language.
   const isUnmounted = useRef(false);
   useEffect(() => {
     isUnmounted.current = false;

@@ -10,7 +10,7 @@ const keyOf = (changed: ChangedThing) => `sending ${changed}`;
 export const useIsSending = (changed: ChangedThing): ValueHolder<boolean | undefined> =>
   useLastingValue<boolean>(keyOf(changed));
 
-/** The same for a list of things, such as the services of each number: those with a change on its way. */
+/** The same for a list of things, such as each number's services: `sending` names those with a change on its way. */
 export function useSendingAmong(things: readonly ChangedThing[]) {
   const locator = useServiceLocator();
   const findIsSending = (changed: ChangedThing) => findLastingValue<boolean>(locator, keyOf(changed));

@@ -7,19 +7,20 @@ import { useLastingValue } from './useLastingValue';
 import { useTellFailure } from './useTellFailure';
 
 interface Tellers<Outcome> {
-  /** Called once the screen is in view: a step-up or another tab may lie above it. */
+  /** Called once the screen is in view: another tab or the page for a stronger login may lie above it. */
   show: (outcome: Outcome) => void;
-  /** The lines of a snack for a user who is elsewhere. */
+  /** The lines of a snack for a customer who is elsewhere. */
   describe: (outcome: Outcome) => (string | undefined)[];
-  /** What a user on another screen has to hear at once, as they may not come back. */
+  /** A customer on another screen is told of a failure at once, as they may not come back. */
   isFailure?: (outcome: Outcome) => boolean;
-  /** Called with that snack. */
+  /** Called when a snack tells the outcome. */
   onSnack?: (outcome: Outcome) => void;
 }
 
 /**
- * Tells the user once what has come of a change, and never over another screen. A success waits for its own screen, also
- * for one that is left and opened again: `key` names the change and the screen. A failure doesn't wait.
+ * Tells the customer once what has come of a change, and never over another screen. A success waits until they are back on
+ * the screen that made the change, also if they have left it and opened it again: `key` names the change and the screen. A
+ * failure doesn't wait.
  */
 export function useOutcome<Outcome>(key: string, { show, describe, isFailure, onSnack }: Tellers<Outcome>) {
   const snackService = useSnackService();
@@ -29,7 +30,7 @@ export function useOutcome<Outcome>(key: string, { show, describe, isFailure, on
   const inView$ = useLastingValue<never>(`in view: ${key}`);
   const isFocused = useIsFocused();
   useEffect(() => (isFocused ? inView$.subscribe(() => {}) : undefined), [isFocused, inView$]);
-  // The same screen may also be open on another tab. Each of them listens.
+  // The same screen may be open on several tabs. Each of them listens.
   const isAnyOpen = () => waiting$.hasListeners();
   const isAnyInView = () => inView$.hasListeners();
   const showSnack = (outcome: Outcome) => {

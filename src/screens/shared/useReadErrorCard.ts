@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { failureOf } from './failureOf';
 import { makeReadErrorCard, type ReadErrorCard } from './makeReadErrorCard';
 
-/** Gives `makeReadErrorCard`. Developers get a way to the details of the failure in place of the retry. */
+/** Returns `makeReadErrorCard`, for developers with a button that opens the details of the error in place of the retry. */
 export function useReadErrorCard(): typeof makeReadErrorCard {
   const navigation = useAppNavigation();
   const [isDeveloper] = usePreference('_devMode');

@@ -4,7 +4,7 @@ import { useOnFocus } from '@/framework/navigation/useOnFocus';
 
 /** Calls `onReturn` whenever the customer comes back to the screen. */
 export function useRefreshOnFocus(onReturn: () => unknown): void {
-  // False beneath another page after a reload: that screen is drawn long before the customer first comes to it.
+  // After a reload a screen may be drawn beneath another one. Its first focus is a return, long after its first reads.
   const hasJustOpened = useRef(useNavigation().isFocused());
   useOnFocus(() => {
     if (hasJustOpened.current) hasJustOpened.current = false;

@@ -10,8 +10,8 @@ interface Change<Answer> extends Sending<Answer> {
   /** Nothing more is sent until its promise has settled, so a payment page can be opened here. */
   onSuccess?: (answer: Answer) => unknown;
   /**
-   * Shows the failure on the screen. It isn't called for a user who is elsewhere, whom a snack tells. Without it a snack
-   * always tells.
+   * Shows the failure on the screen. A customer who is elsewhere reads it in a snack instead, as everybody does without
+   * this function.
    */
   onFailure?: (refusal: Refusal) => void;
   /** The title of the snack after a failure, in place of "Error". */

@@ -6,11 +6,11 @@ import { useOutcome } from './useOutcome';
 import { useSend } from './useSend';
 
 interface Steps<Answer> {
-  /** Opens the next screen: at once, or when the user comes back to this one. */
+  /** Opens the next screen: at once, or when the customer comes back to this one. */
   moveOn: (answer: Answer) => void;
-  /** The lines of a snack for a user who is elsewhere. */
+  /** The lines of a snack for a customer who is elsewhere. */
   describe: (answer: Answer) => (string | undefined)[];
-  /** An answer that says that it didn't work doesn't wait for a user who is on another screen. */
+  /** Whether the answer says that it didn't work. A customer on another screen is told so at once. */
   isFailure?: (answer: Answer) => boolean;
 }
 
@@ -19,8 +19,8 @@ interface Change<Answer> extends Sending<Answer> {
 }
 
 /**
- * As `useSend`, for a change after which the app moves on by itself. A user who is elsewhere by then isn't left without a
- * word, nor is one who has left this screen and opened it again.
+ * As `useSend`, for a change after which the app opens the next screen by itself. A customer who has left this screen reads
+ * the outcome in a snack; one who has opened it again is led on.
  */
 export function useSendAndMoveOn<Answer>(
   changed: ChangedThing,

@@ -8,8 +8,8 @@ import { useIsInView } from './useIsInView';
 export const shownOnPage = () => {};
 
 /**
- * Tells why something failed: with `show` on the screen, otherwise in a snack. A user who has gone on to another screen
- * gets a lasting snack that names this one.
+ * Tells why something failed: with `show` on the screen, otherwise in a snack. A customer who has gone on to another
+ * screen gets a lasting snack that names this one.
  */
 export function useTellFailure() {
   const route = useRoute();

@@ -1,8 +1,8 @@
 import { millisecondsInHour } from 'date-fns/constants';
 
 /**
- * Query options for asking a service what an order would do. The answer isn't refreshed soon: after the order the
- * validation would fail. But who comes back to the screen the next day may meet another price.
+ * Query options for asking a service what an order would do and cost. The answer isn't stale for an hour, since the service
+ * refuses the same question once the order is made. By the next day the price may be another.
  */
 export const validationOptions = {
   networkMode: 'always',
