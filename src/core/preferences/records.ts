@@ -102,7 +102,8 @@ export const shoppingCartItem = z.object({
  * payment, or an invoice.
  */
 export const startedPayment = z.object({
-  kind: z.enum(['top-up', 'add-on', 'agreement', 'invoice']),
+  /** A top-up, an invoice or another of the `paymentKinds`. */
+  kind: text,
   /** Of the payment app's order or the invoice. */
   id: text,
   /** What is paid for. */

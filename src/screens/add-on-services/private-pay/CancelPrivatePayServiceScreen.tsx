@@ -54,7 +54,7 @@ export function CancelPrivatePayServiceScreen({
       send: () => cancelAgreement(key),
       followUp: (queryClient) => {
         // Stops waiting for the result of its payment.
-        end(namePurchase(msisdn, productId));
+        end(namePurchase({ kind: 'agreement', msisdn, productId }));
         holdBriefly(queryClient, getGetAgreementQueryKey(key), (known) =>
           known.status === 'STOPPED' ? known : { ...known, status: 'STOPPED' },
         );

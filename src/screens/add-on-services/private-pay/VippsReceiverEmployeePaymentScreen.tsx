@@ -16,12 +16,11 @@ export function VippsReceiverEmployeePaymentScreen({
   navigation,
 }: ScreenProps<'VippsReceiverEmployeePaymentScreen'>) {
   const { msisdn, productOfferId: productId, price, isCorporate, corporate, error } = params;
+  const purchase = { kind: 'agreement', msisdn, productId } as const;
   const { result } = usePaymentResult(
     {
-      kind: 'agreement',
-      id: namePurchase(msisdn, productId),
-      msisdn,
-      productId,
+      ...purchase,
+      id: namePurchase(purchase),
       amount: Number(price) || 0,
       isCorporate: isCorporate ?? corporate,
     },

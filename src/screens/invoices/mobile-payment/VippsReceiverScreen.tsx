@@ -9,14 +9,14 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { getPaymentTitle } from '../model/payments/describeOrderStatus';
-import { isDecided } from '../model/payments/paymentKinds';
+import { findOrderKind, orderTypes } from '../model/payments/orderTypes';
+import { isFinal } from '../model/payments/paymentKinds';
 import { usePaymentResult } from '../model/payments/usePaymentResult';
 
 /** Where the payment app sends the customer back to: follows the order until its outcome is known. */
 export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsReceiverScreen'>) {
   const { orderId, name, vippsApiCategory, price, corporate } = params;
-  const kind = vippsApiCategory === 'PRIVATE_PAY_PRODUCTS' ? 'add-on' : 'top-up';
+  const kind = findOrderKind(vippsApiCategory);
   const { result, isInView } = usePaymentResult({
     kind,
     id: orderId,
@@ -25,16 +25,16 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
     isCorporate: corporate,
   });
   const { data, error, refetch } = result;
-  const isFinal = isDecided(data);
+  const hasResult = isFinal(data);
   const feedback = data?.feedback;
 
-  useTitle(vippsApiCategory && getPaymentTitle(kind));
+  useTitle(vippsApiCategory && getString(orderTypes[kind].title));
 
   const shown = useRef<typeof feedback>(undefined);
   const showFeedback = useEffectEvent(() => {
     if (!feedback || feedback === shown.current) return;
     shown.current = feedback;
-    if (!isFinal) {
+    if (!hasResult) {
       navigation.navigate('FeedbackScreen', feedback);
       return;
     }
@@ -55,7 +55,7 @@ export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsRe
   const rows: ContentItem[] = [makeSpinner('loading_indicator', 'large')];
   if (error)
     rows.push(makeReadErrorCard(undefined, refetch, { description: getString('vipps_timeout_header') }));
-  else if (feedback && !isFinal)
+  else if (feedback && !hasResult)
     rows.push(makeFeedbackCard(feedback.title ?? '', '', 'warning', { key: 'unfinished' }));
   return <Screen layout="default" content={makeScreenContent([{ key: 'loading', data: rows }])} />;
 }

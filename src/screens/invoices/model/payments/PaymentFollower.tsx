@@ -2,13 +2,12 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { trackOrder } from '@/access/analytics/events';
 import { useAnalyticsService, useSnackService } from '@/core/locator/ServiceLocatorContext';
-import type { StartedPayment } from '@/core/preferences/schema';
 import { wait } from '@/core/wait';
 import { appStateService } from '@/platform/appState';
 import { renewReads } from '@/screens/shared/renewReads';
 import { showLastingSnack } from '@/screens/shared/showLastingSnack';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
-import { isDecided, type PaymentStatus, paymentKinds } from './paymentKinds';
+import { isFinal, type Payment, type PaymentStatus, paymentKinds } from './paymentKinds';
 import { usePagesOf } from './useOpenResult';
 import { interval, makeResultKey, trackPayment } from './usePaymentResult';
 import { isRecent, useStartedPayments } from './useStartedPayments';
@@ -16,9 +15,9 @@ import { isRecent, useStartedPayments } from './useStartedPayments';
 const mostReads = 30;
 
 /** Reads a payment for a minute after its start, after a restart of the app, and after each return to it. */
-function FollowedPayment({ payment }: { payment: StartedPayment }) {
+function FollowedPayment({ payment }: { payment: Payment }) {
   const { id, kind, progress, isShown } = payment;
-  const { outdated, read } = paymentKinds[kind];
+  const { invalidates, read } = paymentKinds[kind];
   const queryClient = useQueryClient();
   const snackService = useSnackService();
   const analyticsService = useAnalyticsService();
@@ -42,11 +41,11 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
     if (progress === 'idle') update(id, { progress: 'open' });
   });
   const note = useEffectEvent((status: PaymentStatus) => {
-    if (!isDecided(status)) {
+    if (!isFinal(status)) {
       if (status.state === 'paid') update(id, { progress: 'pending' });
       return;
     }
-    renewReads(queryClient, outdated);
+    renewReads(queryClient, invalidates);
     // The customer has left the result before there was one, and isn't about to pay the same again.
     const isElsewhere = isShown && !pages$.hasListeners();
     if (isElsewhere) tell(status);
@@ -57,7 +56,8 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
   });
   const giveUp = useEffectEvent(() => {
     if (!isRecent(payment)) end(id);
-    else if (kind === 'invoice') update(id, { progress: progress === 'pending' ? 'ended' : 'idle' });
+    else if (paymentKinds[kind].takesDays)
+      update(id, { progress: progress === 'pending' ? 'ended' : 'idle' });
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each return gets a minute of its own
@@ -70,11 +70,11 @@ function FollowedPayment({ payment }: { payment: StartedPayment }) {
         if (isOver || appStateService.current() !== 'active') return;
         if (isReadByPage()) continue;
         reads += 1;
-        const status = await read(payment, queryClient).catch(() => ({ state: 'unknown' }) as const);
+        const status = await read(payment, queryClient).catch(() => ({ state: 'gone' }) as const);
         // Meanwhile the link back may have opened the page.
         if (isOver || isReadByPage()) continue;
         note(status);
-        if (isDecided(status)) return;
+        if (isFinal(status)) return;
       }
       if (!isOver) giveUp();
     };

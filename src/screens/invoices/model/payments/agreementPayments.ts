@@ -19,6 +19,7 @@ const describe = (payment: Purchase | PaymentFacts) => ({
 });
 
 function describeStatus({ status, ...agreement }: EmployeePaymentAgreement): PaymentStatus {
+  // Until the customer has approved it.
   if (status === 'PENDING') return { state: 'open' };
   const { productOfferName: productName, vippsAgreementId: id } = agreement;
   if (status === 'ACTIVE')
@@ -34,7 +35,7 @@ function describeStatus({ status, ...agreement }: EmployeePaymentAgreement): Pay
       },
     };
   return {
-    state: status === 'STOPPED' ? 'unknown' : 'cancelled',
+    state: status === 'STOPPED' ? 'gone' : 'cancelled',
     feedback: {
       status: 'critical',
       title: getString('generic_something_went_wrong'),
@@ -45,7 +46,11 @@ function describeStatus({ status, ...agreement }: EmployeePaymentAgreement): Pay
 
 /** An employee's agreements on a monthly private payment. */
 export const agreementPayments: AppPaymentKind = {
-  outdated: addOnServices,
+  category: 'Addon',
+  invalidates: addOnServices,
+  isFoundWithoutId: true,
+  isResultAwaited: true,
+  nameChange: ({ msisdn }) => `services of ${msisdn}`,
   create: async (purchase) => {
     const { vippsUrl } = await createAgreement({
       ...keyOf(purchase),

@@ -3,7 +3,8 @@ import { formatKronerAndOre } from '@/core/format/numbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString, getTextLanguageForAPI } from '@/core/texts/getString';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
-import type { PaymentFacts, PaymentStatus } from './paymentKinds';
+import { type OrderKind, orderTypes } from './orderTypes';
+import type { PaymentStatus } from './paymentKinds';
 
 /** The setting holds "code: text" entries, separated by two commas. */
 function getTextOfErrorCode(errorCode: string | number | undefined): string | undefined {
@@ -14,17 +15,15 @@ function getTextOfErrorCode(errorCode: string | number | undefined): string | un
   return entries.find(([code]) => code === String(errorCode))?.[1];
 }
 
-export const getPaymentTitle = (kind: PaymentFacts['kind']) =>
-  getString(kind === 'add-on' ? 'private_pay_data_title' : 'prepaid_top_up_title');
-
 /** What has become of an order, and what the customer is told of that. */
 export function describeOrderStatus(
   { orderStatus, errorCode, errorMessage }: OrderStatusResponse,
-  { kind, amount }: Pick<PaymentFacts, 'kind' | 'amount'>,
+  { kind, amount }: { kind: OrderKind; amount: number },
 ): PaymentStatus {
+  const { title: screenTitle, undelivered, orderCategory } = orderTypes[kind];
   const tell = (state: PaymentStatus['state'], feedback: FeedbackScreenParams): PaymentStatus => ({
     state,
-    feedback: { ...feedback, screenTitle: getPaymentTitle(kind), nextScreen: 'popToTop' },
+    feedback: { ...feedback, screenTitle: getString(screenTitle), nextScreen: 'popToTop' },
   });
 
   if (errorCode || errorMessage) {
@@ -43,11 +42,15 @@ export function describeOrderStatus(
     case 'COMPLETE_SUCCESS':
       return tell('done', {
         title: getString('generic_payment_complete'),
-        // Tells two payments in a row apart.
+        // After two payments in a row, it tells which one this is.
         description: amount ? formatKronerAndOre(amount) : undefined,
         status: 'success',
-        ...(kind === 'top-up' && {
-          orderAnalytics: { order_category: 'prepaid', order_type: 'new', one_time_price: String(amount) },
+        ...(orderCategory && {
+          orderAnalytics: {
+            order_category: orderCategory,
+            order_type: 'new',
+            one_time_price: String(amount),
+          },
         }),
       });
     case 'COMPLETE_CANCELLED':
@@ -59,11 +62,7 @@ export function describeOrderStatus(
     case 'COMPLETE_FAILED':
       return tell('failed', {
         title: getString('generic_error'),
-        description: getString(
-          kind === 'add-on'
-            ? 'vipps_payment_error_complete_failed_data'
-            : 'vipps_payment_error_complete_failed_prepaid',
-        ),
+        description: getString(undelivered),
         status: 'critical',
       });
     case 'CANCELLED':
@@ -73,7 +72,7 @@ export function describeOrderStatus(
         status: 'critical',
       });
     default:
-      return tell(orderStatus === 'NOT_FOUND' ? 'unknown' : 'open', {
+      return tell(orderStatus === 'NOT_FOUND' ? 'gone' : 'open', {
         title: getString('vipps_timeout_header'),
         status: 'warning',
       });

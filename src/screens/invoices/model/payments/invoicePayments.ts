@@ -17,8 +17,12 @@ export const readPayments = (kid: string, signal?: AbortSignal): Promise<Invoice
   });
 
 export const invoicePayments: PaymentKind = {
-  outdated: ['invoices', 'payment-connect'],
-  /** Only the bill tells for certain: payments have no amounts, and those for an employer's invoice can't be read. */
+  invalidates: ['invoices', 'payment-connect'],
+  takesDays: true,
+  /**
+   * Only the invoice tells for certain that it is paid: payments are listed without their amounts, and those for an
+   * employer's invoice can't be read.
+   */
   read: async ({ id, amount }, queryClient) => {
     const bills = await queryClient.fetchQuery({
       ...getGetAllTransactionsForACustomerQueryOptions(),
@@ -28,7 +32,7 @@ export const invoicePayments: PaymentKind = {
     if (invoice?.internalType !== 'invoice') return { state: 'open' };
     if (invoice.remainingAmount !== amount) return { state: 'done' };
     const payments = invoice.userIsPayer && invoice.kid ? await readPayments(invoice.kid) : [];
-    // The invoice's page goes by them until it has read them itself.
+    // The invoice's page uses these until it has read its own.
     if (invoice.kid) queryClient.setQueryData(getGetPaymentByKidQueryKey(invoice.kid), payments);
     return { state: mayBePaid(getPaymentState({ invoice, payments })) ? 'paid' : 'open' };
   },

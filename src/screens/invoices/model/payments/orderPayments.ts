@@ -3,44 +3,43 @@ import { deepLinkPrefix } from '@/framework/navigation/urls';
 import { addOnServices } from '@/screens/add-on-services/model/addOnServices';
 import { isNotFound } from '@/screens/shared/failureOf';
 import { describeOrderStatus } from './describeOrderStatus';
+import { type OrderKind, orderTypes } from './orderTypes';
 import type { AppPaymentKind, PaymentFacts, Purchase } from './paymentKinds';
 
-/** What the page with the result has to know. */
-const describe = ({ kind, amount, isCorporate }: Purchase | PaymentFacts) => ({
-  corporate: isCorporate === true,
-  price: String(amount),
-  ...(kind === 'top-up'
-    ? { category: 'prepaid', vippsApiCategory: 'PREPAID_TOPUP' }
-    : { category: 'Addon', vippsApiCategory: 'PRIVATE_PAY_PRODUCTS' }),
-});
+/** A payment of what is ordered in the payment app. */
+export function makeOrderPayments(kind: OrderKind): AppPaymentKind {
+  const { type, category, makeOrder } = orderTypes[kind];
 
-/** The payment service puts the order's id in place of "{orderId}", so that must stay as it is. */
-function makeReturnLink(purchase: Purchase) {
-  const { corporate, price, category, vippsApiCategory } = describe(purchase);
-  return (
-    `${deepLinkPrefix}vipps-receiver?orderId={orderId}&corporate=${corporate}&price=${price}` +
-    `&category=${category}&vippsApiCategory=${vippsApiCategory}`
-  );
-}
+  /** What the page with the result has to know. */
+  const describe = ({ amount, isCorporate }: Purchase | PaymentFacts) => ({
+    corporate: isCorporate === true,
+    price: String(amount),
+    category,
+    vippsApiCategory: type,
+  });
 
-/** Top-ups, and add-ons that are paid once. */
-export const orderPayments: AppPaymentKind = {
-  outdated: ['invoices', ...addOnServices],
-  create: async (purchase) => {
-    const { msisdn, amount, productId = 0 } = purchase;
-    const fallback = makeReturnLink(purchase);
-    const { orderId, paymentURL } = await createNewOrder(
-      purchase.kind === 'top-up'
-        ? { type: 'PREPAID_TOPUP', msisdn, amount, fallback }
-        : { type: 'PRIVATE_PAY_PRODUCTS', msisdn, products: [{ productId }], fallback },
+  /** The payment service puts the order's id in place of "{orderId}", so that must stay as it is. */
+  const makeReturnLink = (purchase: Purchase) => {
+    const { corporate, price } = describe(purchase);
+    return (
+      `${deepLinkPrefix}vipps-receiver?orderId={orderId}&corporate=${corporate}&price=${price}` +
+      `&category=${category}&vippsApiCategory=${type}`
     );
-    return { id: orderId, address: paymentURL };
-  },
-  read: async (payment) => describeOrderStatus(await getOrderStatus(payment.id), payment),
-  isMissing: isNotFound,
-  cancel: ({ id }) => deleteOrder(id),
-  showResult: (navigation, payment) =>
-    navigation.navigate('VippsReceiverScreen', { ...describe(payment), orderId: payment.id }),
-  showRefusal: (navigation, _, { title, description }) =>
-    navigation.navigate('FeedbackScreen', { title, description, status: 'critical', nextScreen: 'pop' }),
-};
+  };
+
+  return {
+    category,
+    invalidates: ['invoices', ...addOnServices],
+    create: async (purchase) => {
+      const { orderId, paymentURL } = await createNewOrder(makeOrder(purchase, makeReturnLink(purchase)));
+      return { id: orderId, address: paymentURL };
+    },
+    read: async ({ id, amount }) => describeOrderStatus(await getOrderStatus(id), { kind, amount }),
+    isMissing: isNotFound,
+    cancel: ({ id }) => deleteOrder(id),
+    showResult: (navigation, payment) =>
+      navigation.navigate('VippsReceiverScreen', { ...describe(payment), orderId: payment.id }),
+    showRefusal: (navigation, _, { title, description }) =>
+      navigation.navigate('FeedbackScreen', { title, description, status: 'critical', nextScreen: 'pop' }),
+  };
+}

@@ -4,62 +4,94 @@ import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import type { StartedPayment } from '@/core/preferences/schema';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import type { AppNavigationProp } from '@/framework/navigation/types';
+import type { ChangedThing } from '@/screens/shared/ChangedThing';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { agreementPayments } from './agreementPayments';
 import { invoicePayments } from './invoicePayments';
-import { orderPayments } from './orderPayments';
+import { makeOrderPayments } from './orderPayments';
 
 /** What a service says of a payment. */
 export interface PaymentStatus {
   /**
-   * "open": it may still be paid. "paid": what is paid for is on its way. "cancelled": also when its time has run out.
-   * "unknown": it is gone, or has given way to another one.
+   * "open": it may still be paid. "paid": the customer has paid, and waits for what they have paid for. "done": they have
+   * got it. "failed": they can't get it. "cancelled": also when the time to pay has run out. "gone": the service has
+   * forgotten it, or another payment has replaced it.
    */
-  state: 'open' | 'paid' | 'done' | 'failed' | 'cancelled' | 'unknown';
+  state: 'open' | 'paid' | 'done' | 'failed' | 'cancelled' | 'gone';
   /** What the customer is told; nothing while they have to wait. */
   feedback?: FeedbackScreenParams;
   /** What the service calls an agreement, for analytics. */
   agreement?: { id: string; name: string };
 }
 
-export const isDecided = (status: PaymentStatus | undefined): boolean =>
+type FinalStatus = PaymentStatus & { state: 'done' | 'failed' | 'cancelled' };
+
+export const isFinal = (status: PaymentStatus | undefined): status is FinalStatus =>
   status !== undefined && ['done', 'failed', 'cancelled'].includes(status.state);
 
-export type PaymentFacts = Omit<StartedPayment, 'purchase' | 'startedAt' | 'progress'>;
-
 export interface PaymentKind {
-  /** The services whose answers a payment outdates. */
-  outdated: readonly ServiceName[];
+  /** The services whose answers change with such a payment. */
+  invalidates: readonly ServiceName[];
+  /** Of the sale in analytics; missing where the payment is none. */
+  category?: string;
+  /**
+   * The money may take days, as nothing is booked on weekends and holidays. Once paid, such a payment is remembered for a
+   * week in place of an hour, but read for a minute only.
+   */
+  takesDays?: true;
   read: (payment: PaymentFacts, queryClient: QueryClient) => Promise<PaymentStatus>;
+  /** Opens the page that tells what has become of the payment. */
+  showResult?: (navigation: AppNavigationProp, payment: PaymentFacts) => void;
 }
+
+/** Of what is paid in the payment app. */
+export interface AppPaymentKind extends PaymentKind {
+  category: string;
+  /** The service finds the payment by number and product, also one that was started on another device. */
+  isFoundWithoutId?: true;
+  /** The page with the result also waits for the payment, so it opens as soon as the customer is back. */
+  isResultAwaited?: true;
+  /** For what other pages change as well; without it, only pages that pay for the same purchase wait for each other. */
+  nameChange?: (purchase: Purchase) => ChangedThing;
+  create: (purchase: Purchase) => Promise<{ id?: string; address: string | undefined }>;
+  /** Whether a failed read says that there is no such payment. */
+  isMissing: (error: unknown) => boolean;
+  /** Takes back what isn't paid yet. */
+  cancel: (payment: PaymentFacts) => Promise<unknown>;
+  showResult: (navigation: AppNavigationProp, payment: PaymentFacts) => void;
+  /** Tells why no payment could be created. */
+  showRefusal: (navigation: AppNavigationProp, purchase: Purchase, refusal: Refusal) => void;
+}
+
+export const paymentKinds = {
+  'top-up': makeOrderPayments('top-up'),
+  'add-on': makeOrderPayments('add-on'),
+  agreement: agreementPayments,
+  invoice: invoicePayments,
+};
+
+type KindName = keyof typeof paymentKinds;
+
+/** A remembered payment, of a kind that this version of the app knows. */
+export interface Payment extends StartedPayment {
+  kind: KindName;
+}
+
+export type PaymentFacts = Omit<Payment, 'purchase' | 'startedAt' | 'progress' | 'isShown'>;
 
 /** What the customer pays in the payment app. */
 export interface Purchase extends Pick<StartedPayment, 'productId' | 'productName' | 'amount'> {
-  kind: 'top-up' | 'add-on' | 'agreement';
+  kind: Exclude<KindName, 'invoice'>;
   msisdn: string;
   isCorporate: boolean;
 }
 
 /** The amount isn't part of it: the customer may choose another one for the next top-up. */
-export function namePurchase(msisdn = '', productId?: number): string {
-  const number = removePrefixesIfNeeded(msisdn);
-  return productId === undefined ? `top-up of ${number}` : `${productId} for ${number}`;
+export function namePurchase({
+  kind,
+  msisdn,
+  productId,
+}: Pick<PaymentFacts, 'kind' | 'msisdn' | 'productId'>) {
+  const number = removePrefixesIfNeeded(msisdn ?? '');
+  return productId === undefined ? `${kind} of ${number}` : `${productId} for ${number}`;
 }
-
-export interface AppPaymentKind extends PaymentKind {
-  create: (purchase: Purchase) => Promise<{ id?: string; address: string | undefined }>;
-  /** Whether a failed read says that there is no such payment. */
-  isMissing: (error: unknown) => boolean;
-  /** Takes back what isn't paid yet. */
-  cancel: (payment: StartedPayment) => Promise<unknown>;
-  showResult: (navigation: AppNavigationProp, payment: StartedPayment) => void;
-  /** No payment could be created. */
-  showRefusal: (navigation: AppNavigationProp, purchase: Purchase, refusal: Refusal) => void;
-}
-
-export const paymentKinds: Record<Purchase['kind'], AppPaymentKind> & { invoice: PaymentKind } = {
-  'top-up': orderPayments,
-  'add-on': orderPayments,
-  agreement: agreementPayments,
-  invoice: invoicePayments,
-};

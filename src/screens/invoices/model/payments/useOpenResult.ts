@@ -1,11 +1,10 @@
 import { useSyncExternalStore } from 'react';
-import type { StartedPayment } from '@/core/preferences/schema';
 import { useObservable } from '@/core/useObservable';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { appStateService } from '@/platform/appState';
 import { useLastingValue } from '@/screens/shared/useLastingValue';
-import { paymentKinds } from './paymentKinds';
+import { type PaymentFacts, paymentKinds } from './paymentKinds';
 import { useStartedPayments } from './useStartedPayments';
 
 /** Its listeners are the open pages where this is paid. */
@@ -22,9 +21,9 @@ export function useOpenResult(purchaseName: string) {
   const due = payments.find(
     ({ purchase, progress, isShown }) => purchase === purchaseName && progress !== 'open' && !isShown,
   );
-  const showResult = (payment: StartedPayment) => {
+  const showResult = (payment: PaymentFacts) => {
     update(payment.id, { isShown: true });
-    if (payment.kind !== 'invoice') paymentKinds[payment.kind].showResult(navigation, payment);
+    paymentKinds[payment.kind].showResult?.(navigation, payment);
   };
   // Other tabs of the browser may show the same page.
   const isInView = useSyncExternalStore(appStateService.subscribe, appStateService.current) === 'active';

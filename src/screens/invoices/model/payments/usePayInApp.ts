@@ -1,14 +1,13 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { captureException } from '@/core/captureException';
 import { getApiErrorInfo } from '@/core/errors';
-import type { StartedPayment } from '@/core/preferences/schema';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { now } from '@/platform/clock';
 import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
 import { useIsInView } from '@/screens/shared/useIsInView';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
 import { useSend } from '@/screens/shared/useSend';
-import { namePurchase, type Purchase, paymentKinds } from './paymentKinds';
+import { namePurchase, type Payment, type Purchase, paymentKinds } from './paymentKinds';
 import { useOpenPaymentApp } from './useOpenPaymentApp';
 import { useOpenResult } from './useOpenResult';
 import { useStartedPayments } from './useStartedPayments';
@@ -21,14 +20,11 @@ export function usePayInApp(purchase: Purchase) {
   const openPaymentApp = useOpenPaymentApp();
   const { find, start, update, end } = useStartedPayments();
   const kind = paymentKinds[purchase.kind];
-  const name = namePurchase(purchase.msisdn, purchase.productId);
+  const name = namePurchase(purchase);
   const showResult = useOpenResult(name);
   // Nothing changes before it is paid.
-  const { isBusy, run } = useSend(
-    purchase.kind === 'agreement' ? `services of ${purchase.msisdn}` : `purchase ${name}`,
-    [],
-  );
-  const makePayment = (id = name): StartedPayment => ({
+  const { isBusy, run } = useSend(kind.nameChange?.(purchase) ?? `purchase ${name}`, []);
+  const makePayment = (id = name): Payment => ({
     ...purchase,
     id,
     purchase: name,
@@ -37,18 +33,16 @@ export function usePayInApp(purchase: Purchase) {
   });
 
   useReturnToApp(() => {
-    // Its result page also waits for the approval.
-    if (purchase.kind === 'agreement') update(name, { progress: 'pending' });
+    if (kind.isResultAwaited) update(name, { progress: 'pending' });
   });
 
   const pay = () =>
     run({
       send: async () => {
-        // An agreement needs no id to be found, so one that was made elsewhere is known too.
-        const last = find(name) ?? (purchase.kind === 'agreement' ? makePayment() : undefined);
+        const last = find(name) ?? (kind.isFoundWithoutId ? makePayment() : undefined);
         if (last) {
           const { state } = await kind.read(last, queryClient).catch((error: unknown) => {
-            if (kind.isMissing(error)) return { state: 'unknown' };
+            if (kind.isMissing(error)) return { state: 'gone' };
             throw error;
           });
           if (state === 'paid' || state === 'done') {

@@ -8,7 +8,7 @@ import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { renewReads } from '@/screens/shared/renewReads';
 import { useTellFailure } from '@/screens/shared/useTellFailure';
-import { isDecided, type PaymentFacts, type PaymentStatus, paymentKinds } from './paymentKinds';
+import { isFinal, type PaymentFacts, type PaymentStatus, paymentKinds } from './paymentKinds';
 import { useStartedPayments } from './useStartedPayments';
 
 export const interval = 2000;
@@ -22,10 +22,11 @@ export function trackPayment(
   { id, kind, productName, amount, isCorporate }: PaymentFacts,
   { state, agreement }: PaymentStatus,
 ): void {
-  if (state !== 'done') return;
+  const { category } = paymentKinds[kind];
+  if (state !== 'done' || !category) return;
   trackVippsOrder({
     analyticsService,
-    category: kind === 'top-up' ? 'prepaid' : 'Addon',
+    category,
     name: agreement?.name ?? productName ?? '',
     price: amount || undefined,
     orderId: agreement?.id ?? id,
@@ -49,7 +50,7 @@ function useIsTabFocused(): boolean {
 /** For the page that tells what has become of a payment. Nothing else tells it again. */
 export function usePaymentResult(payment: PaymentFacts, enabled = true) {
   const { id, kind } = payment;
-  const { read, outdated } = paymentKinds[kind];
+  const { read, invalidates } = paymentKinds[kind];
   const analyticsService = useAnalyticsService();
   const queryClient = useQueryClient();
   const { update, end } = useStartedPayments();
@@ -59,21 +60,21 @@ export function usePaymentResult(payment: PaymentFacts, enabled = true) {
     enabled,
     // An earlier status may be outdated.
     gcTime: 0,
-    refetchInterval: ({ state }: Query) => (isDecided(state.data as PaymentStatus) ? false : interval),
+    refetchInterval: ({ state }: Query) => (isFinal(state.data as PaymentStatus) ? false : interval),
   });
   const result = useRead(getOptions, 0) as UseQueryResult<PaymentStatus>;
 
-  const note = useEffectEvent((isFinal: boolean) => {
-    if (!isFinal) {
+  const note = useEffectEvent((hasResult: boolean) => {
+    if (!hasResult) {
       update(id, { isShown: true });
       return;
     }
     end(id);
-    renewReads(queryClient, outdated);
+    renewReads(queryClient, invalidates);
     if (result.data) trackPayment(analyticsService, payment, result.data);
   });
-  const isFinal = isDecided(result.data);
-  useEffect(() => note(isFinal), [isFinal]);
+  const hasResult = isFinal(result.data);
+  useEffect(() => note(hasResult), [hasResult]);
 
   const isFocused = useIsFocused();
   // An earlier status of the payment may lie above the page.

@@ -19,7 +19,7 @@ import { usePageData } from './usePageData';
 export function PrepaidTopUpScreen({ params: { msisdn }, navigation }: ScreenProps<'PrepaidTopUpScreen'>) {
   useNumberPicker('PrepaidTopUpScreen', msisdn);
   const { isPending, error, refetch, ...limits } = usePageData(msisdn);
-  useOpenResult(namePurchase(msisdn));
+  useOpenResult(namePurchase({ kind: 'top-up', msisdn }));
   // After a payment the balance may be another.
   useReturnToApp(() => void refetch());
   const [selected, onSelect] = useState(0);
