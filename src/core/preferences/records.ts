@@ -97,10 +97,7 @@ export const shoppingCartItem = z.object({
   simType: optional(z.enum(['MULTI_SIM', 'E_SIM'])),
 });
 
-/**
- * A payment that the customer has started: a top-up, an add-on that is paid once, an employee's agreement on a monthly
- * payment, or an invoice.
- */
+/** A payment that the customer has started. `nextPayment` tells how it goes on. */
 export const startedPayment = z.object({
   /** A top-up, an invoice or another of the `paymentKinds`. */
   kind: text,
@@ -117,11 +114,12 @@ export const startedPayment = z.object({
   amount: number,
   startedAt: number,
   /**
-   * "open": the customer may still be paying. "idle": the same of an invoice, after a minute without news. "pending": they
-   * have done their part, and the service hasn't yet. "ended": it isn't followed any more.
+   * "open": the customer may still be paying. "pending": they have paid, or come back from the payment app, and wait for
+   * the result. "ended": the result is known. An invoice may show the money only days later, so after a minute without
+   * news "open" becomes "idle", and "pending" becomes "ended".
    */
   progress: z.enum(['open', 'idle', 'pending', 'ended']),
-  /** The page with its result has been opened. */
+  /** The page that tells the result has been opened, though maybe too early. */
   isShown: optional(bool),
 });
 

@@ -46,7 +46,7 @@ export function CancelPrivatePayServiceScreen({
   const productName = givenName ?? product?.productName ?? productOfferName ?? getString('generic_product');
   const { isBusy, run } = useSend(`services of ${msisdn}`, addOnServices);
   const [outcome, setOutcome] = useState<'done' | Refusal>();
-  const { end } = useStartedPayments();
+  const { record } = useStartedPayments();
   const close = () => navigation.goBack();
 
   const cancel = () =>
@@ -54,7 +54,7 @@ export function CancelPrivatePayServiceScreen({
       send: () => cancelAgreement(key),
       followUp: (queryClient) => {
         // Stops waiting for the result of its payment.
-        end(namePurchase({ kind: 'agreement', msisdn, productId }));
+        record(namePurchase({ kind: 'agreement', msisdn, productId }), 'given up');
         holdBriefly(queryClient, getGetAgreementQueryKey(key), (known) =>
           known.status === 'STOPPED' ? known : { ...known, status: 'STOPPED' },
         );

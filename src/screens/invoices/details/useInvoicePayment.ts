@@ -1,11 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { startPayment } from '@/api-client';
 import type { MobileInvoice } from '@/api-client/services/invoices-v1/types';
-import type { StartedPayment } from '@/core/preferences/schema';
 import { getString } from '@/core/texts/getString';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
-import { now } from '@/platform/clock';
 import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
 import { useIsInView } from '@/screens/shared/useIsInView';
 import { useSend } from '@/screens/shared/useSend';
@@ -22,10 +20,10 @@ const makeReturnLink = (invoiceId: string, paymentSuccess: 'true' | 'false') =>
 
 const formatPaymentAmount = (amount: number) => `NOK ${amount.toFixed(2)}`;
 
-interface Return {
-  /** The result that the link back from the payment page names. */
+interface LinkBack {
+  /** What the link back from the payment page says; missing where the customer has come another way. */
   hasPaid: boolean | undefined;
-  /** Removes the result from the screen's parameters, so that it counts only once. */
+  /** Removes that from the screen's parameters, so that it counts only once. */
   onNoted: () => void;
 }
 
@@ -36,42 +34,36 @@ export interface PaymentProblem {
   status: 'warning' | 'critical';
 }
 
-/** Pays an invoice on the payment page. */
-export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: Return) {
+/** Pays an invoice on the payment page, and tells whether it is paid. */
+export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: LinkBack) {
   const { invoiceId, remainingAmount = 0 } = invoice;
   const openLink = useTrustedLinkOpener();
   // Nothing changes before it is paid.
   const { isBusy, run } = useSend(`invoice ${invoiceId}`, []);
   const isInView = useIsInView();
   const [problem, setProblem] = useState<PaymentProblem>();
-  const { start, update, end } = useStartedPayments();
-  const { state, lastState, started, source, refetch, refetchBill } = usePaymentState(invoice);
+  const { find, start, record } = useStartedPayments();
+  const { state, isLikelyPaid, started, source, refetch, refetchBill } = usePaymentState(invoice);
 
-  const remember = (progress: StartedPayment['progress'], amount = remainingAmount) =>
-    start({
-      kind: 'invoice',
-      id: invoiceId,
-      purchase: `invoice ${invoiceId}`,
-      amount,
-      progress,
-      startedAt: now(),
-    });
+  const purchase = `invoice ${invoiceId}`;
+  const makePayment = (amount = remainingAmount) =>
+    ({ kind: 'invoice', id: invoiceId, purchase, amount }) as const;
 
   const noteLink = useEffectEvent((isPaid: boolean) => {
-    if (isPaid) remember('pending', started?.amount);
-    // What is paid stays so when an earlier payment page, left open, is cancelled.
-    else if (started?.progress !== 'pending' && started?.progress !== 'ended') {
-      end(invoiceId);
+    // The week for which a paid one is remembered begins now, also where the app has forgotten that it was started.
+    if (isPaid) start(makePayment(started?.amount), 'link back: paid');
+    else record(invoiceId, 'link back: cancelled');
+    if (!find(purchase))
       setProblem({ title: getString('generic_payment_canceled'), description: '', status: 'warning' });
-    }
     onNoted();
   });
   useEffect(() => {
     if (hasPaid !== undefined) noteLink(hasPaid);
   }, [hasPaid]);
 
-  // Customers may come back without the link, and the service may call a payment finished days before the bill shows it.
-  const notePaid = useEffectEvent(() => update(invoiceId, { progress: 'pending' }));
+  // Customers may come back without the link, so what was read is remembered as well: the service may call a payment
+  // finished days before the invoice shows it.
+  const notePaid = useEffectEvent(() => record(invoiceId, 'read: paid'));
   const isOnItsWay = state === 'on its way';
   useEffect(() => {
     if (isOnItsWay) notePaid();
@@ -84,7 +76,7 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
     setProblem(undefined);
     run({
       send: async () => {
-        // What the page shows may be older than a payment that was made just now.
+        // The invoice may have been paid since the page was drawn.
         const payments = invoice.userIsPayer ? await readPayments(invoice.kid) : [];
         if (mayBePaid(getPaymentState({ invoice, payments, started }))) {
           void refetch();
@@ -101,26 +93,22 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
         );
       },
       onSuccess: ({ paymentPage }) => {
-        // Who has left the invoice may be looking at another one.
+        // Customers who have left the invoice may be looking at another one.
         if (!isInView()) return;
         if (!paymentPage) {
           refuse({ title: getString('generic_error'), description: getString('generic_error_message') });
           return;
         }
-        remember('open');
+        start(makePayment(), 'payment page opened');
         openLink(paymentPage, { isPrivate: true });
       },
       onFailure: (refusal) => {
         refuse(refusal);
-        // Less may be left to pay than the page shows.
+        // The service may have refused because less is left to pay than the page shows.
         void refetchBill();
       },
     });
   };
 
-  // A bill may show a payment only days later, and mustn't read "Unpaid" while the payments are read again. Their last
-  // answer tells whether it came to nothing.
-  const wasPaid = started?.progress === 'ended' && started.amount === remainingAmount && mayBePaid(lastState);
-  const isAwaited = state === 'unknown' && wasPaid && !source?.error;
-  return { state: isAwaited ? 'on its way' : state, problem, isBusy, pay, source, refetch };
+  return { state: isLikelyPaid ? 'on its way' : state, problem, isBusy, pay, source, refetch };
 }

@@ -9,9 +9,10 @@ import { showLastingSnack } from '@/screens/shared/showLastingSnack';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
 import { isFinal, type Payment, type PaymentStatus, paymentKinds } from './paymentKinds';
 import { usePagesOf } from './useOpenResult';
-import { interval, makeResultKey, trackPayment } from './usePaymentResult';
-import { isRecent, useStartedPayments } from './useStartedPayments';
+import { makeResultKey, readInterval, trackPayment } from './usePaymentResult';
+import { useStartedPayments } from './useStartedPayments';
 
+/** In a minute. */
 const mostReads = 30;
 
 /** Reads a payment for a minute after its start, after a restart of the app, and after each return to it. */
@@ -21,14 +22,14 @@ function FollowedPayment({ payment }: { payment: Payment }) {
   const queryClient = useQueryClient();
   const snackService = useSnackService();
   const analyticsService = useAnalyticsService();
-  const { update, end } = useStartedPayments();
+  const { record } = useStartedPayments();
   const pages$ = usePagesOf(payment.purchase);
   const [returns, setReturns] = useState(0);
   useReturnToApp(() => setReturns((count) => count + 1));
 
   const isReadByPage = () =>
     queryClient.getQueryCache().findAll({ queryKey: makeResultKey(id), type: 'active' }).length > 0;
-  const tell = (status: PaymentStatus) => {
+  const tellCustomer = (status: PaymentStatus) => {
     const { title, description, orderAnalytics } = status.feedback ?? {};
     const lines = [title, description].filter((line) => line !== undefined);
     if (status.feedback?.status === 'critical') showLastingSnack(snackService, lines);
@@ -37,48 +38,39 @@ function FollowedPayment({ payment }: { payment: Payment }) {
     if (orderAnalytics) trackOrder(analyticsService, orderAnalytics);
   };
 
-  const begin = useEffectEvent(() => {
-    if (progress === 'idle') update(id, { progress: 'open' });
+  const resume = useEffectEvent(() => {
+    if (progress === 'idle') record(id, 'read again');
   });
-  const note = useEffectEvent((status: PaymentStatus) => {
-    if (!isFinal(status)) {
-      if (status.state === 'paid') update(id, { progress: 'pending' });
-      return;
-    }
+  const recordStatus = useEffectEvent((status: PaymentStatus) => {
+    if (status.state === 'paid') record(id, 'read: paid');
+    if (!isFinal(status)) return;
     renewReads(queryClient, invalidates);
-    // The customer has left the result before there was one, and isn't about to pay the same again.
-    const isElsewhere = isShown && !pages$.hasListeners();
-    if (isElsewhere) tell(status);
-    // Who has cancelled it knows. A paid invoice stays remembered: the service may once more list it as unpaid.
-    const isKnown = progress === 'open' && status.state === 'cancelled';
-    if (isElsewhere || isKnown) end(id);
-    else update(id, { progress: 'ended', isShown: false });
+    // The customer has left the page with the result too early, and no open page would lead there again.
+    const isMissed = isShown && !pages$.hasListeners();
+    if (isMissed) tellCustomer(status);
+    record(id, isMissed ? 'result told' : `read: ${status.state}`);
   });
-  const giveUp = useEffectEvent(() => {
-    if (!isRecent(payment)) end(id);
-    else if (paymentKinds[kind].takesDays)
-      update(id, { progress: progress === 'pending' ? 'ended' : 'idle' });
-  });
+  const giveUp = useEffectEvent(() => record(id, 'a minute without news'));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each return gets a minute of its own
   useEffect(() => {
     let isOver = false;
     const follow = async () => {
-      // The page with its result is only just opening.
-      if (progress === 'ended') await wait(interval);
-      for (let reads = 0; reads < mostReads; await wait(interval)) {
+      // The page with its result may be about to open, and reads it then.
+      if (progress === 'ended') await wait(readInterval);
+      for (let reads = 0; reads < mostReads; await wait(readInterval)) {
         if (isOver || appStateService.current() !== 'active') return;
         if (isReadByPage()) continue;
         reads += 1;
-        const status = await read(payment, queryClient).catch(() => ({ state: 'gone' }) as const);
-        // Meanwhile the link back may have opened the page.
+        const status = await read(payment, queryClient).catch(() => undefined);
+        // The link back may have opened that page meanwhile.
         if (isOver || isReadByPage()) continue;
-        note(status);
+        if (status) recordStatus(status);
         if (isFinal(status)) return;
       }
       if (!isOver) giveUp();
     };
-    begin();
+    resume();
     void follow();
     return () => {
       isOver = true;
@@ -95,7 +87,7 @@ export function PaymentFollower() {
   const { payments } = useStartedPayments();
   return (
     payments
-      // The page with a result may have been left before that was read.
+      // Customers may have left the page with the result before it was read.
       .filter(({ progress, isShown }) => progress !== 'ended' || isShown)
       .map((payment) => <FollowedPayment key={`${payment.id} ${payment.startedAt}`} payment={payment} />)
   );

@@ -4,29 +4,30 @@ import type { InvoicePayment } from '@/api-client/services/payment-connect/types
 import { getCurrentDate } from '@/core/dates';
 import type { StartedPayment } from '@/core/preferences/schema';
 
+/** What the page of an invoice goes by. */
 export type PaymentState =
   /** There is nothing to pay, or it can't be paid in the app. */
   | 'not payable'
-  /** A payment may be on its way. */
+  /** The payments haven't been read yet, so one may be on its way. */
   | 'unknown'
   | 'to pay'
-  /** The payment page is open. */
+  /** The customer has opened the payment page, and may open another one. */
   | 'started'
-  /** It may be paid, and only the bill will tell. */
+  /** The same for an employer's invoice, whose payments can't be read: it may be paid already. */
   | 'unanswered'
   | 'on its way'
   /** The payment is complete, but the invoice doesn't show it yet. */
   | 'paid';
 
-/** It is or may be paid although the invoice looks open, and mustn't be paid or postponed. */
+/** A payment may have been made that the invoice doesn't show yet, so it mustn't be paid again or postponed. */
 export const mayBePaid = (state: PaymentState) =>
   state === 'on its way' || state === 'paid' || state === 'unanswered' || state === 'unknown';
 
 interface KnownOfPayment {
   invoice: MobileInvoice;
-  /** What the service says; missing until it is known who has paid, and after a failure. */
+  /** What the service lists; missing until it is read, and after a failure. */
   payments: readonly InvoicePayment[] | undefined;
-  /** What the customer has started here. */
+  /** What the customer has started to pay on this device. */
   started?: Pick<StartedPayment, 'progress' | 'amount'>;
 }
 
@@ -46,12 +47,12 @@ const isUnfinished = ({ status }: InvoicePayment) =>
   /^(OPEN|STARTED|IN_PROGRESS)$|FAILED|CANCELLED|REJECTED|EXPIRED/.test(status);
 
 /**
- * Combines what the bill, the payments for it and the customer's own payment here tell. The service lists payments to
- * their payer alone, and without their amounts.
+ * Decides by the invoice, the service's list of payments for it, and what was started on this device. The service lists
+ * payments only to who pays the invoice, and without their amounts.
  */
 export function getPaymentState({ invoice, payments, started }: KnownOfPayment): PaymentState {
   if (!isPayable(invoice)) return 'not payable';
-  // Once the amount has changed, the payment has been subtracted from it.
+  // If another amount remains to be paid, the payment has been booked.
   const progress = started?.amount === invoice.remainingAmount ? started.progress : undefined;
   if (progress === 'open' && !invoice.userIsPayer) return 'unanswered';
   if (!payments) return progress === 'pending' ? 'on its way' : 'unknown';
@@ -68,7 +69,8 @@ export function getPaymentState({ invoice, payments, started }: KnownOfPayment):
   const isOfLastHour = (startTime?: Date) => now - Number(startTime ?? 0) < millisecondsInHour;
   if (has(finished, isPartlyPaid ? isOfLastHour : isOfLastWeek)) return 'paid';
 
-  // By now the service lists the customer's own payment: with none finished, nothing was paid.
+  // A minute after a payment the service lists it, so where none may be finished, nothing was paid. An employer's can't be
+  // read, and counts as paid.
   const mayBeFinished = !invoice.userIsPayer || !payments.every(isUnfinished);
   if (progress === 'pending' || (progress === 'ended' && mayBeFinished)) return 'on its way';
   return progress === 'open' ? 'started' : 'to pay';

@@ -4,25 +4,26 @@ import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { appStateService } from '@/platform/appState';
 import { useLastingValue } from '@/screens/shared/useLastingValue';
+import { isAwaitingPayment } from './nextPayment';
 import { type PaymentFacts, paymentKinds } from './paymentKinds';
 import { useStartedPayments } from './useStartedPayments';
 
-/** Its listeners are the open pages where this is paid. */
+/** Every open page where this can be paid listens to it, so `PaymentFollower` knows whether there is one. */
 export const usePagesOf = (purchaseName: string) => useLastingValue<never>(`pages of ${purchaseName}`);
 
 /**
- * For a page where something is paid in the payment app: opens the result by itself, once. The customer may have paid and
- * come back without the payment app's link.
+ * For a page where something is paid in the payment app: opens the page with the result, once. The payment app's link does
+ * so too, but customers may come back without it.
  */
 export function useOpenResult(purchaseName: string) {
   const navigation = useAppNavigation();
-  const { payments, update } = useStartedPayments();
+  const { payments, record } = useStartedPayments();
   useObservable(usePagesOf(purchaseName));
   const due = payments.find(
-    ({ purchase, progress, isShown }) => purchase === purchaseName && progress !== 'open' && !isShown,
+    (payment) => payment.purchase === purchaseName && !isAwaitingPayment(payment) && !payment.isShown,
   );
   const showResult = (payment: PaymentFacts) => {
-    update(payment.id, { isShown: true });
+    record(payment.id, 'result page opened');
     paymentKinds[payment.kind].showResult?.(navigation, payment);
   };
   // Other tabs of the browser may show the same page.

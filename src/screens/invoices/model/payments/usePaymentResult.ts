@@ -11,12 +11,12 @@ import { useTellFailure } from '@/screens/shared/useTellFailure';
 import { isFinal, type PaymentFacts, type PaymentStatus, paymentKinds } from './paymentKinds';
 import { useStartedPayments } from './useStartedPayments';
 
-export const interval = 2000;
+export const readInterval = 2000;
 
-/** As long as a payment's own page reads it under this key, the follower leaves it to that page. */
+/** While the page with the result reads a payment under this key, `PaymentFollower` doesn't. */
 export const makeResultKey = (paymentId: string) => ['payment-result', paymentId];
 
-/** Reports a sale to analytics, once its customer is told of it. */
+/** Reports a sale to analytics; to be called when the customer is told of it, so that it is counted once. */
 export function trackPayment(
   analyticsService: AnalyticsService,
   { id, kind, productName, amount, isCorporate }: PaymentFacts,
@@ -47,34 +47,32 @@ function useIsTabFocused(): boolean {
   );
 }
 
-/** For the page that tells what has become of a payment. Nothing else tells it again. */
+/** For the page that tells the customer what has become of a payment. After that the payment is forgotten. */
 export function usePaymentResult(payment: PaymentFacts, enabled = true) {
   const { id, kind } = payment;
   const { read, invalidates } = paymentKinds[kind];
   const analyticsService = useAnalyticsService();
   const queryClient = useQueryClient();
-  const { update, end } = useStartedPayments();
+  const { record } = useStartedPayments();
   const getOptions = () => ({
     queryKey: makeResultKey(id),
     queryFn: noteFailure(() => read(payment, queryClient)),
     enabled,
     // An earlier status may be outdated.
     gcTime: 0,
-    refetchInterval: ({ state }: Query) => (isFinal(state.data as PaymentStatus) ? false : interval),
+    refetchInterval: ({ state }: Query) => (isFinal(state.data as PaymentStatus) ? false : readInterval),
   });
   const result = useRead(getOptions, 0) as UseQueryResult<PaymentStatus>;
 
-  const note = useEffectEvent((hasResult: boolean) => {
-    if (!hasResult) {
-      update(id, { isShown: true });
-      return;
-    }
-    end(id);
+  const recordResult = useEffectEvent(() => {
+    record(id, isFinal(result.data) ? 'result told' : 'result page opened');
+    if (!isFinal(result.data)) return;
     renewReads(queryClient, invalidates);
-    if (result.data) trackPayment(analyticsService, payment, result.data);
+    trackPayment(analyticsService, payment, result.data);
   });
   const hasResult = isFinal(result.data);
-  useEffect(() => note(hasResult), [hasResult]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once when the page opens, and once when there is a result
+  useEffect(() => recordResult(), [hasResult]);
 
   const isFocused = useIsFocused();
   // An earlier status of the payment may lie above the page.

@@ -3,41 +3,48 @@ import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import type { StartedPayment } from '@/core/preferences/schema';
 import { useObservable } from '@/core/useObservable';
 import { now } from '@/platform/clock';
+import { isAwaitingPayment, nextPayment, type PaymentEvent } from './nextPayment';
 import { type Payment, paymentKinds } from './paymentKinds';
 
 const isKnown = (payment: StartedPayment): payment is Payment => Object.hasOwn(paymentKinds, payment.kind);
 
-export function isRecent(payment: StartedPayment): payment is Payment {
+function isRemembered(payment: StartedPayment): payment is Payment {
   if (!isKnown(payment)) return false;
-  const { kind, progress, startedAt } = payment;
-  const isLong = paymentKinds[kind].takesDays && (progress === 'pending' || progress === 'ended');
-  return now() - startedAt < (isLong ? millisecondsInWeek : millisecondsInHour);
+  const isLong = paymentKinds[payment.kind].takesDays && !isAwaitingPayment(payment);
+  return now() - payment.startedAt < (isLong ? millisecondsInWeek : millisecondsInHour);
 }
 
+/** None once it is forgotten. */
+const after = (payment: Payment, event: PaymentEvent) =>
+  [nextPayment(payment, event)].filter((next) => next !== undefined);
+
 /**
- * What the customer has started to pay, until its outcome is known and told. It is kept on the device: the app may be
- * closed, or its page reloaded, while the customer pays. `PaymentFollower` finds out what becomes of it.
+ * What the customer has started to pay, until they have been told what became of it. It is kept on the device: the app
+ * may be closed, or its page reloaded, while the customer pays.
  */
 export function useStartedPayments() {
   const preferences = usePreferencesService();
   const payments = useObservable(preferences.observe('payments'));
-  const change = (make: (recent: Payment[]) => Payment[]) =>
-    preferences.modify('payments', (all) => make(all.filter(isRecent)));
+  const change = (make: (payments: Payment[]) => Payment[]) =>
+    preferences.modify('payments', (all) => make(all.filter(isRemembered)));
   return {
-    payments: payments.filter(isRecent),
-    /** The last payment of that purchase, also in the middle of a change. */
+    payments: payments.filter(isRemembered),
+    /** As it is now, where `payments` is as the page was drawn. */
     find: (purchase: string) =>
       preferences
         .get('payments')
-        .filter(isRecent)
+        .filter(isRemembered)
         .find((payment) => payment.purchase === purchase),
     /** Takes the place of an earlier payment of the same purchase. */
-    start: (payment: Payment) =>
-      change((recent) => [...recent.filter(({ purchase }) => purchase !== payment.purchase), payment]),
-    update: (paymentId: string, changes: Partial<Pick<Payment, 'progress' | 'isShown'>>) =>
+    start: (facts: Omit<Payment, 'progress' | 'startedAt'>, event: PaymentEvent) =>
+      change((recent) => [
+        ...recent.filter(({ purchase }) => purchase !== facts.purchase),
+        ...after({ ...facts, progress: 'open', startedAt: now() }, event),
+      ]),
+    /** Notes what has happened to a payment. */
+    record: (paymentId: string, event: PaymentEvent) =>
       change((recent) =>
-        recent.map((payment) => (payment.id === paymentId ? { ...payment, ...changes } : payment)),
+        recent.flatMap((payment) => (payment.id === paymentId ? after(payment, event) : payment)),
       ),
-    end: (paymentId: string) => change((recent) => recent.filter(({ id }) => id !== paymentId)),
   };
 }

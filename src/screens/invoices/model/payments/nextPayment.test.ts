@@ -1,0 +1,40 @@
+import { nextPayment, type PaymentEvent } from './nextPayment';
+import type { Payment } from './paymentKinds';
+
+type Progress = Payment['progress'];
+const facts = { id: '7', purchase: '', amount: 300, startedAt: 0 };
+
+test.each<[Payment['kind'], Progress, PaymentEvent, Progress | 'forgotten']>([
+  ['top-up', 'open', 'read: paid', 'pending'],
+  ['top-up', 'pending', 'read: done', 'ended'],
+  ['top-up', 'pending', 'read: failed', 'ended'],
+  ['top-up', 'pending', 'read: cancelled', 'ended'],
+  // The customer has done that, and needn't be told.
+  ['top-up', 'open', 'read: cancelled', 'forgotten'],
+  ['top-up', 'open', 'a minute without news', 'open'],
+  ['top-up', 'pending', 'a minute without news', 'pending'],
+  ['top-up', 'ended', 'result told', 'forgotten'],
+  ['top-up', 'open', 'given up', 'forgotten'],
+
+  ['agreement', 'open', 'back from the payment app', 'pending'],
+
+  ['invoice', 'open', 'link back: paid', 'pending'],
+  ['invoice', 'open', 'link back: cancelled', 'forgotten'],
+  ['invoice', 'open', 'a minute without news', 'idle'],
+  ['invoice', 'idle', 'link back: cancelled', 'forgotten'],
+  ['invoice', 'idle', 'read again', 'open'],
+  ['invoice', 'pending', 'a minute without news', 'ended'],
+  ['invoice', 'ended', 'read: paid', 'pending'],
+  // An earlier payment page was still open.
+  ['invoice', 'pending', 'link back: cancelled', 'pending'],
+  ['invoice', 'ended', 'link back: cancelled', 'ended'],
+])('%s, %s; %s: %s', (kind, progress, event, next) => {
+  expect(nextPayment({ ...facts, kind, progress }, event)?.progress ?? 'forgotten').toBe(next);
+});
+
+test('the page with the result opens once by itself, and once more for a result that came after it was left', () => {
+  const paid: Payment = { ...facts, kind: 'top-up', progress: 'pending' };
+  const opened = nextPayment(paid, 'result page opened');
+  expect(opened).toEqual({ ...paid, isShown: true });
+  expect(opened && nextPayment(opened, 'read: done')).toEqual({ ...paid, progress: 'ended', isShown: false });
+});
