@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Boundary } from '@/core/Boundary';
-import { useFreshReads } from '@/core/cache/useFreshReads';
+import { useResetAfterCrash } from '@/core/cache/useResetAfterCrash';
 import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
 import { LoadingScreen } from '@/design-system/components/LoadingScreen';
 import { TapGuard } from '@/design-system/elements/TapGuard';
@@ -17,7 +17,7 @@ import { useRemoteConfigStatus } from './useRemoteConfigStatus';
 
 /** The last error boundary: renders the whole app again and refetches its data. */
 function Crashed({ retry }: { retry: () => void }) {
-  useFreshReads();
+  useResetAfterCrash();
   return <StartFailure onRetry={retry} />;
 }
 

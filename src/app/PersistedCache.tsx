@@ -1,7 +1,7 @@
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import type { ReactNode } from 'react';
 import { AppPackageInfo } from '@/core/appPackage';
-import { outdateEarlierAnswers } from '@/core/cache/news';
+import { invalidateAll } from '@/core/cache/freshness';
 import { dehydrateOptions, makePersister } from '@/core/cache/persister';
 import { queryClient } from '@/core/cache/queryClient';
 import type { PreferencesService } from '@/core/preferences/PreferencesService';
@@ -22,7 +22,7 @@ export function PersistedCache({
       client={queryClient}
       persistOptions={{ persister: makePersister(getOwner), buster: getOwner(), dehydrateOptions }}
       // Saved answers are shown until they are refetched, but nothing can be ordered by them: they may lack the last order.
-      onSuccess={outdateEarlierAnswers}
+      onSuccess={invalidateAll}
     >
       {children}
     </PersistQueryClientProvider>

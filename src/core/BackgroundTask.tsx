@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Boundary } from './Boundary';
-import { useFreshReads } from './cache/useFreshReads';
+import { useResetAfterCrash } from './cache/useResetAfterCrash';
 import { useAppState } from './useAppState';
 
 function Crashed({ retry }: { retry: () => void }) {
-  useFreshReads();
+  useResetAfterCrash();
   useAppState((state) => {
     if (state === 'active') retry();
   });

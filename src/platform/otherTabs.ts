@@ -19,6 +19,6 @@ export const onStoreChangeInOtherTab =
 /** Tells the browser's other tabs which services' answers a change has invalidated. */
 export const tellOtherTabs = (_services: readonly string[]): void => {};
 
-export const onOutdatedInOtherTab =
+export const onInvalidatedInOtherTab =
   (_listener: (services: readonly string[]) => void): Unsubscribe =>
   () => {};

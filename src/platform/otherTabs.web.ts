@@ -26,7 +26,7 @@ const channel = new BroadcastChannel('outdated');
 
 export const tellOtherTabs: typeof shared.tellOtherTabs = (services) => channel.postMessage(services);
 
-export const onOutdatedInOtherTab: typeof shared.onOutdatedInOtherTab = (listener) => {
+export const onInvalidatedInOtherTab: typeof shared.onInvalidatedInOtherTab = (listener) => {
   const follow = ({ data }: MessageEvent) => listener(data);
   channel.addEventListener('message', follow);
   return () => channel.removeEventListener('message', follow);

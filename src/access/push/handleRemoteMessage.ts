@@ -1,4 +1,4 @@
-import { outdateEarlierAnswers } from '@/core/cache/news';
+import { invalidateAll } from '@/core/cache/freshness';
 import { captureException } from '@/core/captureException';
 import { toError } from '@/core/errors';
 import { appStateService } from '@/platform/appState';
@@ -36,7 +36,7 @@ export async function handleRemoteMessage(message: DeliveredMessage): Promise<vo
       !stored.removedFromInbox,
   );
   if (!isNew) return;
-  outdateEarlierAnswers();
+  invalidateAll();
   await show(message).catch(captureException);
 }
 
@@ -57,7 +57,7 @@ export async function keepShownMessage(message: DeliveredMessage): Promise<void>
       message.messageId === originalMessageId || message.messageId === getDisplayOptions(data)?.id,
   );
   // The app gets a message that the system displayed only with the tap.
-  if (isNew) outdateEarlierAnswers();
+  if (isNew) invalidateAll();
 }
 
 export async function handleEventMessage(notification?: LocalNotification): Promise<void> {

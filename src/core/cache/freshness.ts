@@ -44,7 +44,7 @@ export type Freshness = 'current' | 'reading' | 'unread';
 
 /**
  * Good news is what a customer relies on without looking further: "safe", "paid", "no new leaks". It needs a recent answer
- * whose refetch hasn't failed, and a page with `useFollowNews`. Bad news may come from any answer.
+ * whose refetch hasn't failed, and a page with `useKeepFresh`. Bad news may come from any answer.
  */
 export function getFreshnessForGoodNews(answer: Answer): Freshness {
   const { isSuccess, isFetching, failureCount, dataUpdatedAt } = answer;

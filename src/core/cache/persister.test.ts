@@ -21,7 +21,7 @@ import { wait } from '@/core/wait';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { dehydrateOptions, makePersister } from './persister';
 import { queryClient } from './queryClient';
-import { useFreshReads } from './useFreshReads';
+import { useResetAfterCrash } from './useResetAfterCrash';
 
 let owner = 'kari';
 const persister = makePersister(() => owner);
@@ -104,7 +104,7 @@ test('what was read before a crash is not saved any more, also where something s
     useQuery({ queryKey: ['/customers/v1/'], enabled: false }, queryClient),
   );
   act(() => void queryClient.setQueryData(['/customers/v1/'], {}));
-  renderHook(useFreshReads, {
+  renderHook(useResetAfterCrash, {
     wrapper: ({ children }) => createElement(QueryClientProvider, { client: queryClient }, children),
   });
   await wait(2);

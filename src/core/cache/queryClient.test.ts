@@ -1,7 +1,7 @@
 import { focusManager, onlineManager, QueryObserver } from '@tanstack/react-query';
 import { UnexpectedAnswer } from '@/api-client/scheme/requestFunction';
 import { crashReporter } from '@/platform/crashReporter';
-import { outdateEarlierAnswers } from './news';
+import { invalidateAll } from './freshness';
 import { disableQueryRetries$, queryClient } from './queryClient';
 
 beforeEach(() => jest.useFakeTimers());
@@ -41,7 +41,7 @@ test.each([
 });
 
 test.each([
-  ['a message arrives', 0, outdateEarlierAnswers],
+  ['a message arrives', 0, invalidateAll],
   [
     'the network is back',
     120_000,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Boundary } from '@/core/Boundary';
-import { useFreshReads } from '@/core/cache/useFreshReads';
+import { useResetAfterCrash } from '@/core/cache/useResetAfterCrash';
 import { getString } from '@/core/texts/getString';
 import { fetchMissingCode } from '@/core/useFetchedCode';
 import { Button } from '@/design-system/components/Button';
@@ -11,7 +11,7 @@ import { useKvadra } from '@/design-system/theme/KvadraProvider';
 
 function Failure({ retry }: { retry: () => void }) {
   const { colors, spacing, radii } = useKvadra().theme;
-  const resetReads = useFreshReads();
+  const resetReads = useResetAfterCrash();
   const tryAgain = () => {
     resetReads();
     retry();

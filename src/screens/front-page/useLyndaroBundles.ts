@@ -7,7 +7,7 @@ import {
 import { useReads } from '@/api-client/scheme/useRead';
 import type { StreamingBundle } from '@/api-client/services/lyndaro/types';
 import type { Customer } from '@/api-client/shared-types';
-import { isOfService } from '@/core/cache/outdateReads';
+import { isOfService } from '@/core/cache/refetchAfterChange';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';

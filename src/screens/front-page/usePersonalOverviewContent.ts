@@ -9,11 +9,12 @@ import {
   useGetMobileSubscriptions,
 } from '@/api-client';
 import { useReads } from '@/api-client/scheme/useRead';
+import type { Answer } from '@/core/cache/freshness';
 import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { useFixedOrdersAndSubscriptionsCards } from '@/screens/internet-and-tv/model/useFixedOrdersAndSubscriptionsCards';
-import { type Answer, checkNone, describeNone } from '@/screens/shared/checkNone';
+import { checkNone, describeNone } from '@/screens/shared/checkNone';
 import { failureWithoutData, isAwaited, refetchOnce } from '@/screens/shared/queryState';
 import { useNumberedSubscriptions } from '@/screens/subscriptions/model/useNumberedSubscriptions';
 import { createErrorCard } from './cards/createErrorCard';

@@ -1,7 +1,8 @@
+import type { Answer } from '@/core/cache/freshness';
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
-import { type Answer, describeNone } from '@/screens/shared/checkNone';
+import { describeNone } from '@/screens/shared/checkNone';
 
 export type ContactChannel = 'email' | 'sms';
 

@@ -5,8 +5,8 @@ import {
 } from '@/api-client';
 import { useDebouncedToggle } from '@/core/useDebouncedToggle';
 import { useSend } from '@/screens/shared/useSend';
-import { holdContactDetails } from './holdContactDetails';
 import type { ContactChannel } from './makeContactCard';
+import { updateContactDetailsOptimistically } from './updateContactDetailsOptimistically';
 
 const fields = { sms: 'subscribingToSmsNewsLetter', email: 'subscribingToEmailNewsLetter' } as const;
 
@@ -23,7 +23,7 @@ export function useNewsletterSwitch(channel: ContactChannel) {
       track(channel, isOn ? 'turnOn' : 'turnOff');
       run({
         send: () => updateContactDetailsWithBelmoFromHeader({ [field]: isOn ? 'true' : 'false' }),
-        followUp: (queryClient) => holdContactDetails(queryClient, { [field]: isOn }),
+        followUp: (queryClient) => updateContactDetailsOptimistically(queryClient, { [field]: isOn }),
       });
     },
   });

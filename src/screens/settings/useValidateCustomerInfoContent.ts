@@ -14,7 +14,7 @@ import type { OptionalItem, ScreenContent } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useSend } from '@/screens/shared/useSend';
-import { holdContactDetails } from './holdContactDetails';
+import { updateContactDetailsOptimistically } from './updateContactDetailsOptimistically';
 
 const codeLength = 6;
 /**
@@ -63,7 +63,7 @@ export function useValidateCustomerInfoContent(
           ? validateEmailCodeAndUpdateEmailAddress({ emailAddress: item, code })
           : validateSmsCodeAndUpdatePhoneNumber({ phoneNumber: item, code }),
       followUp: (queryClient) =>
-        holdContactDetails(queryClient, { [isEmail ? 'emailAddress' : 'phoneNumber']: item }),
+        updateContactDetailsOptimistically(queryClient, { [isEmail ? 'emailAddress' : 'phoneNumber']: item }),
       // Also for a user who has left meanwhile.
       onSuccess: () => {
         if (!isEmail) snackService.showSnack(getString('generic_success'));

@@ -1,7 +1,8 @@
 import { QueryClient } from '@tanstack/react-query';
 import { millisecondsInHour, millisecondsInMinute } from 'date-fns/constants';
-import { type Answer, checkNone } from './checkNone';
-import { followChange } from './renewReads';
+import type { Answer } from '@/core/cache/freshness';
+import { refetchInThisTab } from '@/core/cache/refetchAfterChange';
+import { checkNone } from './checkNone';
 import { makeAnswer } from './testing/makeAnswer';
 
 const now = Date.now();
@@ -38,7 +39,7 @@ test.each<[string, Answer[], state: string, goodNews?: string]>([
 
 test('an answer from before the customer’s last change may lack what it brought', () => {
   jest.useFakeTimers({ now: answer.dataUpdatedAt + 1 });
-  void followChange(new QueryClient(), ['invoices']);
+  void refetchInThisTab(new QueryClient(), ['invoices']);
   expect(checkNone([{ ...answer, ...beingRead }]).state).toBe('reading');
   jest.useRealTimers();
 });

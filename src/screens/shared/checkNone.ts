@@ -9,8 +9,6 @@ import type { SayNone } from '@/core/texts/noneTexts';
 import { sayNone } from '@/core/texts/sayNone';
 import { describeMissing } from './describeMissing';
 
-export type { Answer } from '@/core/cache/freshness';
-
 export interface Rules {
   /** For "no leaks" and other good news (`getFreshnessForGoodNews`). */
   isGoodNews?: boolean;

@@ -1,8 +1,9 @@
+import type { Answer } from '@/core/cache/freshness';
 import type { SayNone } from '@/core/texts/noneTexts';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { type Answer, checkNone, type Rules } from './checkNone';
+import { checkNone, type Rules } from './checkNone';
 import { makeReadErrorCard, type ReadErrorCard } from './makeReadErrorCard';
 
 /** For a page whose subject isn't there, or not any more. */
@@ -53,7 +54,7 @@ export function makeUnreadContent(answer: Answer, options: Options = {}): Conten
 }
 
 /** Ends a list from an earlier visit that couldn't be read again: what is new may be missing in it. */
-export function makeOutdatedCard(
+export function makeRefreshErrorCard(
   answers: Answer | readonly Answer[],
   {
     isGoodNews,

@@ -40,5 +40,3 @@ export function joinReads<Parts extends unknown[], Joined>(
     refetch: () => Promise.all(all.map(refetchOnce)),
   };
 }
-
-export { type Freshness, getFreshnessForGoodNews as getFreshness } from '@/core/cache/freshness';

@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import type { ServiceName } from '@/api-client/serviceName';
 import { watchLoginEnd } from '@/core/atLoginEnd';
+import { refetchAfterChange } from '@/core/cache/refetchAfterChange';
 import { captureException } from '@/core/captureException';
 import { getApiErrorInfo, getErrorDescription } from '@/core/errors';
 import { networkState$ } from '@/core/networkState';
@@ -10,7 +11,6 @@ import { holdPage } from '@/platform/holdPage';
 import { runInOneTab } from '@/platform/otherTabs';
 import type { ChangedThing } from './ChangedThing';
 import { failureOf } from './failureOf';
-import { renewReads } from './renewReads';
 
 /** Returned by `send` when the user has to do something first: the screen stays as it is. */
 export const NOTHING_SENT = Symbol('nothing sent');
@@ -84,7 +84,7 @@ const sentInOtherTab = (): Refusal => ({
 export interface Sending<Answer> {
   /** The request alone. */
   send: Send<Answer>;
-  /** What the app itself changes after an accepted request, before it refetches outdated answers. */
+  /** What the app itself changes after an accepted request, before it refetches invalidated answers. */
   followUp?: (queryClient: QueryClient, answer: Answer) => unknown;
 }
 
@@ -110,7 +110,7 @@ async function sendHoldingPage<Answer>(send: Send<Answer>) {
 
 async function sendAndFollowUp<Answer>(
   queryClient: QueryClient,
-  outdated: readonly ServiceName[],
+  invalidated: readonly ServiceName[],
   { send, followUp }: Sending<Answer>,
 ): Promise<Outcome<Answer>> {
   const hasLoginEnded = watchLoginEnd();
@@ -119,27 +119,27 @@ async function sendAndFollowUp<Answer>(
     const answer = await sendHoldingPage(send);
     if (answer === NOTHING_SENT || hasLoginEnded()) return { status: 'nothing to tell' };
     await runReportingErrors(() => followUp?.(queryClient, answer));
-    renewReads(queryClient, outdated);
+    refetchAfterChange(queryClient, invalidated);
     return { status: 'done', answer };
   } catch (error) {
     if (isUnconfirmed(error) || hasLoginEnded()) return { status: 'nothing to tell' };
-    renewReads(queryClient, outdated);
+    refetchAfterChange(queryClient, invalidated);
     return { status: 'failed', ...describeRefusal(error, wasConnected) };
   }
 }
 
 /**
- * Sends a change and refetches outdated answers, also after a failure: the change may have reached the service. Nothing
+ * Sends a change and refetches invalidated answers, also after a failure: the change may have reached the service. Nothing
  * is sent while another tab of the browser changes the same.
  */
 export async function sendNow<Answer>(
   queryClient: QueryClient,
   changed: ChangedThing,
-  outdated: readonly ServiceName[],
+  invalidated: readonly ServiceName[],
   sending: Sending<Answer>,
 ): Promise<Outcome<Answer>> {
   const outcome = await runInOneTab(`change of ${changed}`, () =>
-    sendAndFollowUp(queryClient, outdated, sending),
+    sendAndFollowUp(queryClient, invalidated, sending),
   );
   return outcome ?? { status: 'failed', ...sentInOtherTab() };
 }

@@ -68,12 +68,12 @@ async function makeResult<Answer>(
  * The one change that a screen makes: `run` sends it, once however often it is pressed, and the feedback screen shows
  * the result. `changed` names what is changed, such as a line or the cart, and never how: until the service has
  * answered, every screen that changes the same is busy. `isBusy` lasts from the press until the screen is left. A screen
- * that is left before the answer and opened again shows the result. `outdated` are the services whose answers the change
- * outdates.
+ * that is left before the answer and opened again shows the result. `invalidated` are the services whose answers the change
+ * invalidates.
  */
 export function useChange(
   changed: ChangedThing,
-  outdated: readonly ServiceName[],
+  invalidated: readonly ServiceName[],
   { closesItself = false }: Options = {},
 ) {
   const navigation = useAppNavigation();
@@ -110,7 +110,7 @@ export function useChange(
   const run = async <Answer>(change: Change<Answer>) => {
     if (isBusy || isSending$.get()) return;
     isSending$.set(true);
-    const outcome = await sendNow(queryClient, changed, outdated, change);
+    const outcome = await sendNow(queryClient, changed, invalidated, change);
     const result = await makeResult(outcome, change);
     if (result) tell(result);
     isSending$.set(false);

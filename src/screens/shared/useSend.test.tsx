@@ -3,8 +3,8 @@ import { act, renderHook } from '@testing-library/react';
 import { millisecondsInMinute } from 'date-fns/constants';
 import type { AnswerKey } from '@/api-client/scheme/types';
 import { clearAfterLogin } from '@/core/atLoginEnd';
-import { holdChange, longestHold } from './holdChange';
-import { secondReadDelay } from './renewReads';
+import { secondReadDelay } from '@/core/cache/refetchAfterChange';
+import { optimisticTimeout, updateOptimistically } from '@/core/cache/updateOptimistically';
 import { ask } from './sendNow';
 import { makeTestApp, setDevice } from './testing/makeTestApp';
 import { useSend } from './useSend';
@@ -155,7 +155,7 @@ test('an old answer gets all changes that the service has accepted, the latest l
   const answer = { bank: 'shown', card: 'shown', loan: 'shown' };
   await readAgain(answer);
   for (const change of [{ bank: 'hidden' }, { card: 'hidden', bank: 'shown' }, { loan: 'hidden' }])
-    holdChange(client, keyOf<typeof answer>(), (known) => ({ ...known, ...change }));
+    updateOptimistically(client, keyOf<typeof answer>(), (known) => ({ ...known, ...change }));
   const readAfter = async (time: number, arriving: typeof answer) => {
     await act(() => jest.advanceTimersByTimeAsync(time));
     await readAgain(arriving);
@@ -167,7 +167,7 @@ test('an old answer gets all changes that the service has accepted, the latest l
   // From here on the loan is changed elsewhere.
   await readAfter(0, { ...answer, loan: 'hidden' });
   expect(await readAfter(0, answer)).toEqual({ ...changed, loan: 'shown' });
-  expect(await readAfter(longestHold, answer)).toEqual(answer);
+  expect(await readAfter(optimisticTimeout, answer)).toEqual(answer);
   jest.useRealTimers();
 });
 
@@ -185,7 +185,7 @@ test('nothing is sent while another tab changes the same', async () => {
 
 test('what a customer has changed does not reach the next one', async () => {
   const { client, result, readAgain, isOutdated } = setUp();
-  holdChange(client, keyOf<string>(), () => 'changed');
+  updateOptimistically(client, keyOf<string>(), () => 'changed');
   await readAgain('answer');
   expect(client.getQueryData(['/invoices/v1/'])).toBe('changed');
   const onSuccess = jest.fn();

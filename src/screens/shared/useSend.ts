@@ -21,10 +21,10 @@ interface Change<Answer> extends Sending<Answer> {
 /**
  * For a change that stays on its screen, such as a switch: sent at once or never, and one at a time. `changed` names
  * what is changed, such as a number's voicemail, and never how: until the service has answered, every screen that
- * changes the same is busy, also when it is left and opened again. `outdated` are the services whose answers the change
- * outdates. For a change that ends with the feedback screen, use `useChange`.
+ * changes the same is busy, also when it is left and opened again. `invalidated` are the services whose answers the change
+ * invalidates. For a change that ends with the feedback screen, use `useChange`.
  */
-export function useSend(changed: ChangedThing, outdated: readonly ServiceName[]) {
+export function useSend(changed: ChangedThing, invalidated: readonly ServiceName[]) {
   const queryClient = useQueryClient();
   const isBusy$ = useIsSending(changed);
   const isBusy = useObservable(isBusy$) === true;
@@ -33,7 +33,7 @@ export function useSend(changed: ChangedThing, outdated: readonly ServiceName[])
   const run = async <Answer>({ send, followUp, onSuccess, onFailure, subject }: Change<Answer>) => {
     if (isBusy$.get()) return;
     isBusy$.set(true);
-    const outcome = await sendNow(queryClient, changed, outdated, { send, followUp });
+    const outcome = await sendNow(queryClient, changed, invalidated, { send, followUp });
     if (outcome.status === 'done') await runReportingErrors(() => onSuccess?.(outcome.answer));
     isBusy$.set(false);
     if (outcome.status === 'failed')

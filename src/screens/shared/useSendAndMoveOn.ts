@@ -24,11 +24,11 @@ interface Change<Answer> extends Sending<Answer> {
  */
 export function useSendAndMoveOn<Answer>(
   changed: ChangedThing,
-  outdated: readonly ServiceName[],
+  invalidated: readonly ServiceName[],
   { moveOn, describe, isFailure }: Steps<Answer>,
 ) {
   const { name } = useRoute();
-  const { isBusy, run } = useSend(changed, outdated);
+  const { isBusy, run } = useSend(changed, invalidated);
   const { tell } = useOutcome<Answer>(`success ${changed} ${name}`, { show: moveOn, describe, isFailure });
   return { isBusy, run: (change: Change<Answer>) => run({ ...change, onSuccess: tell }) };
 }

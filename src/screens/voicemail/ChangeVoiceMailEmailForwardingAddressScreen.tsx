@@ -4,6 +4,7 @@ import {
   setVoiceMailForwardingEmailAddress,
   useGetVoiceMailForwardingEmailAddress,
 } from '@/api-client';
+import { updateOptimistically } from '@/core/cache/updateOptimistically';
 import { readEmail } from '@/core/format/email';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
@@ -11,7 +12,6 @@ import { makeButton } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { holdChange } from '@/screens/shared/holdChange';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useSaveAndConfirm } from './useSaveAndConfirm';
 
@@ -35,7 +35,7 @@ export function ChangeVoiceMailEmailForwardingAddressScreen({
     run({
       send: () => setVoiceMailForwardingEmailAddress(endUserId, { forwardingEmailAddress }),
       followUp: (queryClient) =>
-        holdChange(queryClient, getGetVoiceMailForwardingEmailAddressQueryKey(endUserId), () => ({
+        updateOptimistically(queryClient, getGetVoiceMailForwardingEmailAddressQueryKey(endUserId), () => ({
           forwardingEmailAddress,
         })),
     });

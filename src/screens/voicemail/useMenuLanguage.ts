@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getGetVoiceMenuLanguageQueryKey, setVoiceMenuLanguage, useGetVoiceMenuLanguage } from '@/api-client';
 import type { MenuLanguage } from '@/api-client/services/voice-mail-configuration/types';
-import { holdChange } from '@/screens/shared/holdChange';
+import { updateOptimistically } from '@/core/cache/updateOptimistically';
 import { useSend } from '@/screens/shared/useSend';
 
 type Language = MenuLanguage['language'];
@@ -21,7 +21,7 @@ export function useMenuLanguage(endUserId: string) {
       run({
         send: () => setVoiceMenuLanguage(endUserId, { language }),
         followUp: (queryClient) =>
-          holdChange(queryClient, getGetVoiceMenuLanguageQueryKey(endUserId), () => ({ language })),
+          updateOptimistically(queryClient, getGetVoiceMenuLanguageQueryKey(endUserId), () => ({ language })),
       });
     },
   };

@@ -1,7 +1,7 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 import type { AnswerKey } from '@/api-client/scheme/types';
+import { updateOptimistically } from '@/core/cache/updateOptimistically';
 import { useDebouncedToggle } from '@/core/useDebouncedToggle';
-import { holdChange } from '@/screens/shared/holdChange';
 import { useSend } from '@/screens/shared/useSend';
 
 export interface VoiceMailSwitch {
@@ -32,7 +32,7 @@ export function useVoiceMailSwitch<Field extends string>(
       run({
         send: () => write({ [field]: isOn ? 'true' : 'false' } as { [Name in Field]: 'true' | 'false' }),
         followUp: (queryClient) =>
-          holdChange(queryClient, queryKey, () => ({ [field]: isOn }) as Answer<Field>),
+          updateOptimistically(queryClient, queryKey, () => ({ [field]: isOn }) as Answer<Field>),
       }),
   });
   return { isOn: value, toggle, isDisabled: isBusy || !query.data };

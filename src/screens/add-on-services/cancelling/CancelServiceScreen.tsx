@@ -14,7 +14,7 @@ import { useChange } from '@/screens/shared/useChange';
 import { useCloseBelow } from '@/screens/shared/useCloseBelow';
 import { addOnServices } from '../model/addOnServices';
 import { findAddOn, findCancellable } from '../model/findAddOn';
-import { holdCancelled } from '../model/holdCancelled';
+import { markCancelledOptimistically } from '../model/markCancelledOptimistically';
 import { findShownPrice, getFormattedServicePrice } from '../model/servicePrices';
 
 function getPriceText({ prices, businessPricesAreHidden = true }: MobileProduct): string | undefined {
@@ -44,7 +44,7 @@ export function CancelServiceScreen({ params }: Pick<ScreenProps<'CancelServiceS
           productsToRemove: [{ inventoryProductId: Number(inventoryProductId) }],
         }),
       followUp: (queryClient) => {
-        holdCancelled(queryClient, msisdn, inventoryProductId);
+        markCancelledOptimistically(queryClient, msisdn, inventoryProductId);
         closeDetails();
       },
       describeSuccess: () => ({

@@ -3,8 +3,8 @@ import { order } from '@/api-client';
 import { wait } from '@/core/wait';
 import { useSend } from '@/screens/shared/useSend';
 import { addOnServices } from '../model/addOnServices';
-import { holdCancelled } from '../model/holdCancelled';
-import { holdOrdered } from '../model/holdOrdered';
+import { markCancelledOptimistically } from '../model/markCancelledOptimistically';
+import { markOrderedOptimistically } from '../model/markOrderedOptimistically';
 
 interface Change {
   productId?: number;
@@ -28,8 +28,8 @@ export function useImmediateOrder(msisdn: string, refetch: () => Promise<{ isErr
           productsToRemove: inventoryProductId ? [{ inventoryProductId: Number(inventoryProductId) }] : [],
         }),
       followUp: (queryClient) => {
-        if (productId !== undefined) holdOrdered(queryClient, msisdn, productId);
-        if (inventoryProductId) holdCancelled(queryClient, msisdn, inventoryProductId);
+        if (productId !== undefined) markOrderedOptimistically(queryClient, msisdn, productId);
+        if (inventoryProductId) markCancelledOptimistically(queryClient, msisdn, inventoryProductId);
       },
       // The service takes a moment to list the order. Until that is read, another press would send it again,
       // also after this page is closed and opened again.

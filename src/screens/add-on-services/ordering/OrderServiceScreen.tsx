@@ -16,8 +16,8 @@ import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
 import { addOnServices } from '../model/addOnServices';
 import { findAddOn } from '../model/findAddOn';
-import { holdCancelled } from '../model/holdCancelled';
-import { holdOrdered } from '../model/holdOrdered';
+import { markCancelledOptimistically } from '../model/markCancelledOptimistically';
+import { markOrderedOptimistically } from '../model/markOrderedOptimistically';
 import { useFollowOrder } from '../model/useFollowOrder';
 import { describeServiceOrder, type ServiceOrder } from './describeServiceOrder';
 import { makeServiceOrderContent } from './makeServiceOrderContent';
@@ -64,8 +64,9 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
           productsToRemove: removed.map(({ inventoryProductId }) => ({ inventoryProductId })),
         }),
       followUp: (queryClient) => {
-        holdOrdered(queryClient, msisdn, productId, { owned: read.data?.owned });
-        for (const { inventoryProductId } of removed) holdCancelled(queryClient, msisdn, inventoryProductId);
+        markOrderedOptimistically(queryClient, msisdn, productId, { owned: read.data?.owned });
+        for (const { inventoryProductId } of removed)
+          markCancelledOptimistically(queryClient, msisdn, inventoryProductId);
       },
       describeSuccess: () => ({
         description: getString('generic_order_success'),

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { cancelAgreement, getGetAgreementQueryKey, useGetAgreement, useGetAllProducts } from '@/api-client';
+import { updateBriefly } from '@/core/cache/updateOptimistically';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
@@ -11,7 +12,6 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { namePurchase } from '@/screens/invoices/model/payments/paymentKinds';
 import { useStartedPayments } from '@/screens/invoices/model/payments/useStartedPayments';
 import { failureOf, isNotFound } from '@/screens/shared/failureOf';
-import { holdBriefly } from '@/screens/shared/holdChange';
 import { makeMissingContent, makeUnreadContent } from '@/screens/shared/makeMissingContent';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useSend } from '@/screens/shared/useSend';
@@ -55,7 +55,7 @@ export function CancelPrivatePayServiceScreen({
       followUp: (queryClient) => {
         // Stops waiting for the result of its payment.
         record(namePurchase({ kind: 'agreement', msisdn, productId }), 'given up');
-        holdBriefly(queryClient, getGetAgreementQueryKey(key), (known) =>
+        updateBriefly(queryClient, getGetAgreementQueryKey(key), (known) =>
           known.status === 'STOPPED' ? known : { ...known, status: 'STOPPED' },
         );
       },

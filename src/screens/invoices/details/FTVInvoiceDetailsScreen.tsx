@@ -2,7 +2,7 @@ import { getInvoicePdf, useGetInvoice } from '@/api-client';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useFollowNews } from '@/screens/shared/useFollowNews';
+import { useKeepFresh } from '@/screens/shared/useKeepFresh';
 import { makeMissingInvoice } from './makeDetailsContent';
 import { makeFixedInvoiceContent } from './makeFixedInvoiceContent';
 import { usePdfDownload } from './usePdfDownload';
@@ -14,7 +14,7 @@ function FixedInvoice({ params: { invoiceId }, navigation }: Props) {
   const id = Number(invoiceId) || undefined;
   const invoice = useGetInvoice(id);
   const answer = id ? invoice : undefined;
-  useFollowNews(() => answer?.refetch());
+  useKeepFresh(() => answer?.refetch());
   const download = usePdfDownload({
     documentId: invoiceId,
     read: (options) => getInvoicePdf(Number(invoiceId), options),

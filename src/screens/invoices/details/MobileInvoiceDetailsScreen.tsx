@@ -4,7 +4,7 @@ import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { refetchOnce } from '@/screens/shared/queryState';
-import { useFollowNews } from '@/screens/shared/useFollowNews';
+import { useKeepFresh } from '@/screens/shared/useKeepFresh';
 import { makeMissingInvoice } from './makeDetailsContent';
 import { makeMobileInvoiceContent } from './makeMobileInvoiceContent';
 import { makeReceiptOrMemoContent } from './makeReceiptOrMemoContent';
@@ -21,7 +21,7 @@ function MobileInvoice({ invoice, refetchInvoice, params, navigation }: InvoiceP
     hasPaid: params.paymentSuccess,
     onNoted: () => navigation.setParams({ paymentSuccess: undefined }),
   });
-  useFollowNews(payment.refetch);
+  useKeepFresh(payment.refetch);
   const webPage = useGetInvoiceAsWebview(invoiceId);
   const download = usePdfDownload({
     documentId: invoiceId,
@@ -54,7 +54,7 @@ export function MobileInvoiceDetailsScreen(props: Props) {
   const record = useTransactionById(invoiceId);
   const transaction = record.data;
   const refetch = () => refetchOnce(record);
-  useFollowNews(refetch);
+  useKeepFresh(refetch);
   // A link may open another invoice on the same screen: the key starts that one anew.
   if (transaction?.internalType === 'invoice')
     return <MobileInvoice key={invoiceId} {...props} invoice={transaction} refetchInvoice={refetch} />;

@@ -5,8 +5,8 @@ import {
   useGetDeferral,
   useGetInvoice,
 } from '@/api-client';
+import { updateOptimistically } from '@/core/cache/updateOptimistically';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { holdChange } from '@/screens/shared/holdChange';
 import { allFixedTransactions } from '../model/useAllMergedTransactions';
 import { PostponeInvoice } from './PostponeInvoice';
 
@@ -24,10 +24,13 @@ export function PostponeFTVInvoiceScreen({
       invoice={{ canBePostponed, isPending, error: data ? null : error, refetch }}
       cost={cost}
       postpone={() => deferInvoice(Number(params.invoiceId))}
-      hold={(queryClient, newDueDate) => {
+      showNewDueDate={(queryClient, newDueDate) => {
         const postponed = { status: 'POSTPONED', deferrable: 'NO', newDueDate } as const;
-        holdChange(queryClient, getGetInvoiceQueryKey(invoiceId), (known) => ({ ...known, ...postponed }));
-        holdChange(queryClient, getGetTransactionsQueryKey(allFixedTransactions), (bills) =>
+        updateOptimistically(queryClient, getGetInvoiceQueryKey(invoiceId), (known) => ({
+          ...known,
+          ...postponed,
+        }));
+        updateOptimistically(queryClient, getGetTransactionsQueryKey(allFixedTransactions), (bills) =>
           bills.map((bill) => (bill.invoiceId === invoiceId ? { ...bill, ...postponed } : bill)),
         );
       }}

@@ -29,12 +29,12 @@ interface PostponeInvoiceProps {
   cost: UseQueryResult<{ adminFee: number; newDueDate: Date }>;
   postpone: () => Promise<unknown>;
   /** Shows the invoice as postponed until the service does. */
-  hold: (queryClient: QueryClient, newDueDate: Date) => void;
+  showNewDueDate: (queryClient: QueryClient, newDueDate: Date) => void;
 }
 
 /** Shows what it costs to pay an invoice later, and postpones it once that is known. */
 export function PostponeInvoice(props: PostponeInvoiceProps) {
-  const { service, invoiceId, invoice, cost, postpone, hold } = props;
+  const { service, invoiceId, invoice, cost, postpone, showNewDueDate } = props;
   const { isBusy, run } = useChange(`invoice ${invoiceId}`, [service]);
   const track = useTrackInvoice('invoice_postpone', 'Invoice postponed');
   const fee = checkAmounts(cost);
@@ -52,7 +52,7 @@ export function PostponeInvoice(props: PostponeInvoiceProps) {
         track();
         return postpone();
       },
-      followUp: (queryClient) => hold(queryClient, newDueDate),
+      followUp: (queryClient) => showNewDueDate(queryClient, newDueDate),
       describeSuccess: () => ({
         description: getString('invoice_postpone_success_message__format', { date: formatDate(newDueDate) }),
       }),

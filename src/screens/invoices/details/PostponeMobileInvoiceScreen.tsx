@@ -3,9 +3,9 @@ import {
   getGetAllTransactionsForACustomerQueryKey,
   useGetInvoiceDeferralInformationByBelmoId,
 } from '@/api-client';
+import { updateOptimistically } from '@/core/cache/updateOptimistically';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { holdChange } from '@/screens/shared/holdChange';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import { invoiceStatusToText } from '../model/invoiceTexts';
 import { mayBePaid } from '../model/payments/getPaymentState';
@@ -37,8 +37,8 @@ export function PostponeMobileInvoiceScreen({
       }}
       cost={cost}
       postpone={() => deferInvoiceByBelmoId(invoiceId)}
-      hold={(queryClient, newDueDate) =>
-        holdChange(queryClient, getGetAllTransactionsForACustomerQueryKey(), (bills) => ({
+      showNewDueDate={(queryClient, newDueDate) =>
+        updateOptimistically(queryClient, getGetAllTransactionsForACustomerQueryKey(), (bills) => ({
           ...bills,
           invoices: bills.invoices.map((bill) =>
             bill.invoiceId === invoiceId ? { ...bill, newDueDate, canBeDeferred: false } : bill,

@@ -1,9 +1,9 @@
+import type { Answer } from '@/core/cache/freshness';
 import { formatKroner } from '@/core/format/numbers';
 import { capitalize } from '@/core/format/text';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
-import type { Answer } from '@/screens/shared/checkNone';
 import { makeMissingContent, nothingToRead } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { getDisplayDate } from '../getDisplayDate';

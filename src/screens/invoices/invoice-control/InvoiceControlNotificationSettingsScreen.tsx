@@ -6,13 +6,13 @@ import {
   useGetUserPreferences,
 } from '@/api-client';
 import type { UserPreferencesRequest } from '@/api-client/services/invoice-control/types';
+import { updateOptimistically } from '@/core/cache/updateOptimistically';
 import { getString } from '@/core/texts/getString';
 import { useDebouncedToggle } from '@/core/useDebouncedToggle';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
-import { holdChange } from '@/screens/shared/holdChange';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -46,7 +46,7 @@ export function InvoiceControlNotificationSettingsScreen() {
     run({
       send: () => updateUserPreferences(belmoId, { notifyOnDeduction }),
       followUp: (queryClient) =>
-        holdChange(queryClient, getGetUserPreferencesQueryKey(belmoId), (known) => ({
+        updateOptimistically(queryClient, getGetUserPreferencesQueryKey(belmoId), (known) => ({
           ...known,
           notifyOnDeduction,
         })),

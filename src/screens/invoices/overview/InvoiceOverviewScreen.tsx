@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { useHeaderScrollToTop } from '@/framework/navigation/useHeaderScrollToTop';
 import { hasLyndaroSubscription } from '@/screens/front-page/model/hasLyndaroSubscription';
 import { readBundles } from '@/screens/front-page/model/readBundles';
-import { refetchStale, useFollowNews } from '@/screens/shared/useFollowNews';
+import { refetchStale, useKeepFresh } from '@/screens/shared/useKeepFresh';
 import type { MergedTransaction } from '../model/mergeTransactions';
 import { useAllMergedTransactions } from '../model/useAllMergedTransactions';
 import { useSubscriptionsWithInvoiceControl } from '../model/useSubscriptionsWithInvoiceControl';
@@ -19,7 +19,7 @@ export function InvoiceOverviewScreen({
   navigation,
 }: Pick<ScreenProps<'InvoiceOverviewScreen'>, 'navigation'>) {
   const { data, answers, refetch } = useAllMergedTransactions();
-  useFollowNews(() => Promise.all(answers.map(refetchStale)));
+  useKeepFresh(() => Promise.all(answers.map(refetchStale)));
   const control = useSubscriptionsWithInvoiceControl();
   const isControlInApp = useFeature('featureFlagShowInvoiceControl');
   const isStreamingShown = useFeature('featureFlagShowLyndaro');

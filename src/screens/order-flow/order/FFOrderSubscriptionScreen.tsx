@@ -62,7 +62,7 @@ function useTrackView(lines: readonly OrderSummaryItem[], isReady: boolean, isCo
 }
 
 /** A new plan also changes extra products, usage limits and security products. */
-const outdated = [
+const invalidated = [
   'mobile-order',
   'intelligent-decisions',
   'security-subscriptions',
@@ -78,7 +78,7 @@ export function FFOrderSubscriptionScreen({
   const [sentItems, setSentItems] = useState<OrderItem[]>();
   const { isBusy, run } = useChange(
     changeSubscriptions ? `plan of ${changeSubscriptions.map(({ msisdn }) => msisdn)}` : 'cart',
-    outdated,
+    invalidated,
     // After a failure, the cart still has its items. Changes that were given as parameters are only here, so the screen
     // stays.
     { closesItself: !changeSubscriptions },

@@ -1,11 +1,11 @@
 import type { NumberValidation } from '@/api-client/services/mobile-subscription/types';
+import type { Answer } from '@/core/cache/freshness';
 import { formatShortPrice } from '@/core/format/numbers';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import type { Answer } from '@/screens/shared/checkNone';
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeLabelledSegmentContent } from '../model/makeLabelledSegmentContent';

@@ -2,12 +2,12 @@ import type {
   MobileSubscription,
   SubscriptionProductFamily,
 } from '@/api-client/services/mobile-subscription/types';
+import type { Answer } from '@/core/cache/freshness';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
-import type { Answer } from '@/screens/shared/checkNone';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeLabelledSegmentContent } from '../model/makeLabelledSegmentContent';
 import { makeAvailableSubscriptionCard } from './makeAvailableSubscriptionCard';

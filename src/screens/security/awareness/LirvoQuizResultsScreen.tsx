@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { postQuizAnswer } from '@/api-client';
 import { getGetUserById1QueryKey } from '@/api-client/second';
+import { updateOptimistically } from '@/core/cache/updateOptimistically';
 import { captureException } from '@/core/captureException';
 import { getString } from '@/core/texts/getString';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
@@ -12,7 +13,6 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
-import { holdChange } from '@/screens/shared/holdChange';
 import { useSend } from '@/screens/shared/useSend';
 import { makeQuizResultFooter, makeQuizResultSections } from './makeQuizResult';
 
@@ -33,7 +33,7 @@ export function LirvoQuizResultsScreen({ params, navigation }: ScreenProps<'Lirv
       subject: getString('lirvoQuiz_submitErrorTitle'),
       // Updates every screen that shows the streak.
       followUp: (queryClient, { userProfile }) =>
-        holdChange(queryClient, getGetUserById1QueryKey(), () => userProfile),
+        updateOptimistically(queryClient, getGetUserById1QueryKey(), () => userProfile),
       onSuccess: (result) => {
         // Kept with the page: after a reload the answers would count as a second attempt.
         navigation.setParams({ result });

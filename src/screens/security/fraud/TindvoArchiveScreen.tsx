@@ -9,7 +9,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem, StackItem } from '@/framework/content/types';
 import { type LinkOpener, useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingContent, makeOutdatedCard, nothingToRead } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent, makeRefreshErrorCard, nothingToRead } from '@/screens/shared/makeMissingContent';
 
 const makeArticleCard = (
   key: string,
@@ -88,7 +88,7 @@ export function TindvoArchiveScreen({ navigation }: Pick<ScreenProps<'TindvoArch
         openLink,
       ),
     );
-    return [makeCarousel(cards, false), makeOutdatedCard(articles)];
+    return [makeCarousel(cards, false), makeRefreshErrorCard(articles)];
   };
   return <Screen layout="default" content={makeScreenContent([{ data: makeContent() }])} />;
 }

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useLayoutEffect, useRef } from 'react';
-import { outdateReads } from '@/core/cache/outdateReads';
+import { invalidateServices } from '@/core/cache/refetchAfterChange';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
@@ -66,7 +66,7 @@ export function GlenvoOverviewScreen({ navigation }: Pick<ScreenProps<'SecurityS
           void refetchGlenvo();
           void refetch();
           // The cards of articles and statistics have queries of their own.
-          void outdateReads(client, ['tindvo', 'veltrum-zarezurer']);
+          void invalidateServices(client, ['tindvo', 'veltrum-zarezurer']);
         },
       ]}
       content={makeScreenContent([

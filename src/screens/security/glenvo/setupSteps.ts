@@ -1,8 +1,8 @@
 import type { DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
+import { type Freshness, getFreshnessForGoodNews } from '@/core/cache/freshness';
 import type { TextKey } from '@/core/texts/getString';
 import type { UIIconName } from '@/design-system/icons';
-import { type Freshness, getFreshness } from '@/screens/shared/queryState';
 import type { GlenvoActions } from '../model/status/getStatusInfo';
 import type { SecurityStatusLevel } from '../model/status/securityStatusMaps';
 import type { SecurityRecord } from '../model/status/useSecurityRecords';
@@ -43,7 +43,7 @@ const makeStepWithoutAction = (freshness: Freshness): SecuritySetupStep =>
 export function getLukamoSetupStatus(record: SecurityRecord<MonitoringStatus>): SecuritySetupStep {
   const { data } = record;
   if (data && !data.hasAssets) return { ...remaining, action: 'onAddLukamoEmail' };
-  if (!data?.hasUnverifiedAssets) return makeStepWithoutAction(getFreshness(record));
+  if (!data?.hasUnverifiedAssets) return makeStepWithoutAction(getFreshnessForGoodNews(record));
   return {
     ...remaining,
     state: 'unverified',
@@ -56,4 +56,4 @@ export function getLukamoSetupStatus(record: SecurityRecord<MonitoringStatus>): 
 export const getDossmarSetupStatus = (record: SecurityRecord<DebtConsent>): SecuritySetupStep =>
   record.data && !record.data.active
     ? { ...remaining, action: 'openDossmarOverview' }
-    : makeStepWithoutAction(getFreshness(record));
+    : makeStepWithoutAction(getFreshnessForGoodNews(record));

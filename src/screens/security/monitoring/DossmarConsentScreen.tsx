@@ -1,6 +1,6 @@
 import { getGetConsentQueryKey, postConsent } from '@/api-client';
+import { updateBriefly } from '@/core/cache/updateOptimistically';
 import { getString } from '@/core/texts/getString';
-import { holdBriefly } from '@/screens/shared/holdChange';
 import { ConsentForm } from './ConsentForm';
 
 /** Lets the customer consent to the monitoring of their credit. */
@@ -14,7 +14,9 @@ export function DossmarConsentScreen() {
       send={() => postConsent()}
       // The overview that follows mustn't ask for the consent again, nor, because of the old expiry date, for its
       // renewal.
-      followUp={(queryClient) => holdBriefly(queryClient, getGetConsentQueryKey(), () => ({ active: true }))}
+      followUp={(queryClient) =>
+        updateBriefly(queryClient, getGetConsentQueryKey(), () => ({ active: true }))
+      }
       success={{
         title: getString('dossmar_is_activated_title'),
         description: getString('dossmar_is_activated_description'),

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useAAL3 } from '@/access/useAAL3';
 import { deleteAlerts, getGetAlertsQueryKey, useGetConsent, useGetDebtInformation } from '@/api-client';
 import { watchLoginEnd } from '@/core/atLoginEnd';
+import { updateBriefly } from '@/core/cache/updateOptimistically';
 import { usePreference } from '@/core/preferences/usePreference';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
@@ -14,10 +15,9 @@ import type { OptionalItem, PropsOf, ScreenSection, StackSlot } from '@/framewor
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { holdBriefly } from '@/screens/shared/holdChange';
-import { makeMissingContent, makeOutdatedCard } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent, makeRefreshErrorCard } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { useFollowNews } from '@/screens/shared/useFollowNews';
+import { useKeepFresh } from '@/screens/shared/useKeepFresh';
 import { useSend } from '@/screens/shared/useSend';
 import { shownOnPage } from '@/screens/shared/useTellFailure';
 import { useCreditAlerts } from '../model/status/useCreditAlerts';
@@ -42,7 +42,7 @@ export function DossmarOverviewScreen({
   const debt = useGetDebtInformation({ query: { enabled: isActive } });
   const alerts = useCreditAlerts(consent.data);
   // The list is read again with the alerts, so that it has the new credit that an alert is about.
-  useFollowNews(() => alerts && Promise.all([alerts.refetch(), debt.refetch()]));
+  useKeepFresh(() => alerts && Promise.all([alerts.refetch(), debt.refetch()]));
   const openLink = useLinkOpener();
   const queryClient = useQueryClient();
   const { run } = useSend('credit alerts', ['debt-management']);
@@ -59,7 +59,7 @@ export function DossmarOverviewScreen({
           if (!hasLoginEnded()) queryClient.setQueryData(getGetAlertsQueryKey(), { hasAlerts: true });
           throw error;
         }),
-      followUp: () => holdBriefly(queryClient, getGetAlertsQueryKey(), () => ({ hasAlerts: false })),
+      followUp: () => updateBriefly(queryClient, getGetAlertsQueryKey(), () => ({ hasAlerts: false })),
       onFailure: shownOnPage,
     });
   };
@@ -82,7 +82,7 @@ export function DossmarOverviewScreen({
     if (!data) return makeMissingContent(debt, { key });
     return [
       ...mapDebtToDebtCard((loan) => navigation.navigate('DossmarCreditDetailsScreen', { loan }), data.loans),
-      makeOutdatedCard(debt, { key }),
+      makeRefreshErrorCard(debt, { key }),
     ];
   };
   const makeCreditOverview = (): ScreenSection[] => [

@@ -4,8 +4,8 @@ import {
   getGetDebtInformationQueryKey,
   revokeConsent,
 } from '@/api-client';
+import { updateBriefly } from '@/core/cache/updateOptimistically';
 import { getString } from '@/core/texts/getString';
-import { holdBriefly } from '@/screens/shared/holdChange';
 import { ConsentForm } from './ConsentForm';
 
 export function DossmarRevokeConsentScreen() {
@@ -17,7 +17,7 @@ export function DossmarRevokeConsentScreen() {
       confirm="dossmar_revoke_consent_button"
       send={() => revokeConsent()}
       followUp={(queryClient) => {
-        holdBriefly(queryClient, getGetConsentQueryKey(), (consent) =>
+        updateBriefly(queryClient, getGetConsentQueryKey(), (consent) =>
           consent.active ? { ...consent, active: false } : consent,
         );
         // Without the consent the app may not keep the data that it has read.

@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
-import { holdAddress } from './holdMonitoring';
+import { updateAddressOptimistically } from './updateMonitoringOptimistically';
 
 export function LukamoAddMonitoredEmailScreen({
   navigation,
@@ -37,7 +37,7 @@ export function LukamoAddMonitoredEmailScreen({
         await addAsset({ type: 'Email', value: address });
         return address;
       },
-      followUp: (queryClient) => holdAddress(queryClient, address, { verified: false }),
+      followUp: (queryClient) => updateAddressOptimistically(queryClient, address, { verified: false }),
       onFailure: setRefusal,
     });
   };

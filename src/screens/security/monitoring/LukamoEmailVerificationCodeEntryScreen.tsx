@@ -13,14 +13,14 @@ import { isMissing } from '@/screens/shared/failureOf';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
-import { holdAddress } from './holdMonitoring';
 import { makeSentToText } from './makeSentToText';
+import { updateAddressOptimistically } from './updateMonitoringOptimistically';
 
 export function LukamoEmailVerificationCodeEntryScreen({
   params: { emailAddress },
   navigation,
 }: ScreenProps<'LukamoEmailVerificationCodeEntryScreen'>) {
-  // Puts the addresses into the cache, where `holdAddress` looks whether another one is still unverified.
+  // Puts the addresses into the cache, where `updateAddressOptimistically` looks whether another one is still unverified.
   useGetAssets();
   const openLink = useTrustedLinkOpener();
   const [typed, setTyped] = useState('');
@@ -58,7 +58,7 @@ export function LukamoEmailVerificationCodeEntryScreen({
     setRefusal(undefined);
     run({
       send: () => verifyAssetOwnership({ token: code }),
-      followUp: (queryClient) => holdAddress(queryClient, emailAddress, { verified: true }),
+      followUp: (queryClient) => updateAddressOptimistically(queryClient, emailAddress, { verified: true }),
       onFailure: setRefusal,
     });
   };

@@ -15,7 +15,7 @@ import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useRefreshOnFocus } from '@/screens/shared/useRefreshOnFocus';
 import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
 import { getAssetTypeText } from './assetTypes';
-import { holdAddresses } from './holdMonitoring';
+import { updateAddressesOptimistically } from './updateMonitoringOptimistically';
 
 const findLimit = (features: MonitoringFeature[]): number =>
   features.find(({ name, items }) => name === 'ASSETS' && items?.includes('EMAIL'))?.maxQuantity ?? 0;
@@ -104,7 +104,9 @@ export function LukamoManageEmailAddressesScreen({
     run({
       send: () => deleteAsset(id),
       followUp: (queryClient) =>
-        holdAddresses(queryClient, (monitored) => monitored.filter((address) => address.id !== id)),
+        updateAddressesOptimistically(queryClient, (monitored) =>
+          monitored.filter((address) => address.id !== id),
+        ),
       onFailure: setRefusal,
     });
   };

@@ -6,12 +6,12 @@ import { Screen } from '@/framework/content/Screen';
 import type { OptionalItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { showDialog } from '@/platform/dialog';
-import { makeMissingContent, makeOutdatedCard } from '@/screens/shared/makeMissingContent';
-import { useFollowNews } from '@/screens/shared/useFollowNews';
+import { makeMissingContent, makeRefreshErrorCard } from '@/screens/shared/makeMissingContent';
+import { useKeepFresh } from '@/screens/shared/useKeepFresh';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
 import { makeNoAlertsCard } from '../model/status/makeNoAlertsCard';
-import { holdArchived } from './holdMonitoring';
+import { archiveLeaksOptimistically } from './updateMonitoringOptimistically';
 import { useDomainBreachCards } from './useDomainBreachCards';
 
 /** Sites from which the customer's data has leaked, except those that the customer has archived. */
@@ -20,7 +20,7 @@ export function LukamoNewBreachesOverviewScreen({
 }: Pick<ScreenProps<'LukamoNewBreachesOverviewScreen'>, 'navigation'>) {
   const breaches = useGetLeakedAssetsByDomain({ read: false });
   const { data } = breaches;
-  useFollowNews(breaches.refetch);
+  useKeepFresh(breaches.refetch);
   const cards = useDomainBreachCards(data, { areExpandedAtFirst: true });
   const makeErrorCard = useReadErrorCard();
   const title = getString('lukamo_archive_success_title');
@@ -44,7 +44,7 @@ export function LukamoNewBreachesOverviewScreen({
   const archive = () =>
     run({
       send: () => acknowledgeMatch({ matchIds, isRead: true }),
-      followUp: (queryClient) => data && holdArchived(queryClient, data, matchIds),
+      followUp: (queryClient) => data && archiveLeaksOptimistically(queryClient, data, matchIds),
     });
   const confirm = () =>
     showDialog(
@@ -66,7 +66,7 @@ export function LukamoNewBreachesOverviewScreen({
       });
     return [
       ...cards,
-      makeOutdatedCard(breaches, { makeErrorCard }),
+      makeRefreshErrorCard(breaches, { makeErrorCard }),
       {
         type: 'canvasButtonDynamic',
         key: 'archive',

@@ -9,9 +9,9 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { checkNone } from '@/screens/shared/checkNone';
-import { makeMissingContent, makeOutdatedCard } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent, makeRefreshErrorCard } from '@/screens/shared/makeMissingContent';
 import { makeShortcutList } from '@/screens/shared/makeShortcutList';
-import { useFollowNews } from '@/screens/shared/useFollowNews';
+import { useKeepFresh } from '@/screens/shared/useKeepFresh';
 import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
 import { makeNewBreachCard } from '../model/status/makeNewBreachCard';
 import { getMatchIds, hasLeaks, makeCompromisedAssetCard } from './breachCards';
@@ -31,7 +31,7 @@ export function LukamoOverviewScreen({
 
   const refetch = () =>
     Promise.all([newBreaches, archived, all, status, addresses].map((query) => query.refetch()));
-  useFollowNews(refetch);
+  useKeepFresh(refetch);
   // The whole page comes from one service, so other reads have probably failed too. Any retry repeats them all.
   const makeErrorCard: typeof makeReadErrorCard = (error, _retry, card) =>
     makeReadErrorCard(error, refetch, card);
@@ -68,7 +68,7 @@ export function LukamoOverviewScreen({
       ),
     ];
     // What is listed may be out of date, and a leak that looks like an old one may be new.
-    if (cards.length) return [...cards, makeOutdatedCard(needed, { makeErrorCard })];
+    if (cards.length) return [...cards, makeRefreshErrorCard(needed, { makeErrorCard })];
     const answers = [...breaches, addresses];
     // Without a verified address nobody looks for leaks.
     const seemsSafe = !hasAnyLeaks && addresses.data?.some(({ verified }) => verified);

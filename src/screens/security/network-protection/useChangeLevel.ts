@@ -3,7 +3,7 @@ import { postProductOrder } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useObservable } from '@/core/useObservable';
 import { wait } from '@/core/wait';
-import { holdOrdered } from '@/screens/add-on-services/model/holdOrdered';
+import { markOrderedOptimistically } from '@/screens/add-on-services/model/markOrderedOptimistically';
 import type { ChangedThing } from '@/screens/shared/ChangedThing';
 import { sendNow } from '@/screens/shared/sendNow';
 import { useSendingAmong } from '@/screens/shared/useIsSending';
@@ -36,7 +36,7 @@ export function useChangeLevel(numbers: readonly string[], familyIds: readonly n
     choose(msisdn, productId);
     const outcome = await sendNow(client, servicesOf(msisdn), ['mobile-product'], {
       send: () => postProductOrder(getPrefixForMsisdn(msisdn), { addProductIds: String(productId) }),
-      followUp: () => holdOrdered(client, msisdn, productId, { replacedFamilyIds: familyIds }),
+      followUp: () => markOrderedOptimistically(client, msisdn, productId, { replacedFamilyIds: familyIds }),
     });
     if (outcome.status === 'failed') tellFailure([outcome.title, outcome.description]);
     choose(msisdn, undefined);

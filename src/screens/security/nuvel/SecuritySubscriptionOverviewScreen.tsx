@@ -15,9 +15,13 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { secondsNow } from '@/platform/clock';
-import { makeEmptyPageCard, makeMissingContent, makeOutdatedCard } from '@/screens/shared/makeMissingContent';
+import {
+  makeEmptyPageCard,
+  makeMissingContent,
+  makeRefreshErrorCard,
+} from '@/screens/shared/makeMissingContent';
 import { makeShortcutList } from '@/screens/shared/makeShortcutList';
-import { useFollowNews } from '@/screens/shared/useFollowNews';
+import { useKeepFresh } from '@/screens/shared/useKeepFresh';
 import { getPublicName, isNuvelPackage } from '../model/products/nuvelProducts';
 import { makeNoAlertsCard } from '../model/status/makeNoAlertsCard';
 import { useActionDelegateSecurity } from '../useActionDelegateSecurity';
@@ -35,7 +39,7 @@ export function SecuritySubscriptionOverviewScreen({
   const nuvelPackage = useNuvelPackage();
   const { subscriptions, nuvel, children, monitoring, consent, creditAlerts } = nuvelPackage;
   const emails = useGetAssets({ query: { enabled: !!children.lukamo, staleTime: 0 } });
-  useFollowNews(() => children.lukamo && emails.refetch());
+  useKeepFresh(() => children.lukamo && emails.refetch());
   const { cards: productCards } = useMakeNuvelChildProductsContent(nuvelPackage, actions, {
     hidesStatusBesideSwitch: true,
   });
@@ -73,7 +77,7 @@ export function SecuritySubscriptionOverviewScreen({
             setRecentOrders((orders) => ({ ...orders, [id]: { expiryTime: 0, orderStatus: 'SUCCESS' } })),
         })
       : [];
-    if (cards.length) return [...cards, makeOutdatedCard(answers, { isGoodNews: true })];
+    if (cards.length) return [...cards, makeRefreshErrorCard(answers, { isGoodNews: true })];
     return makeMissingContent(answers, {
       isGoodNews: true,
       loading: [makeLoadingProductIconCard('loading_alerts')],

@@ -1,11 +1,12 @@
 import type { DebtAlerts, DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
+import type { Answer } from '@/core/cache/freshness';
 import { VpnState } from '@/core/locator/VpnService';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { SayNone } from '@/core/texts/noneTexts';
 import { makeSpinner } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem, PropsOf, StackSlot } from '@/framework/content/types';
-import { type Answer, checkNone } from '@/screens/shared/checkNone';
+import { checkNone } from '@/screens/shared/checkNone';
 import { makeVpnSwitch } from '../model/makeVpnSwitch';
 import { getDossmarConsentIsAlmostExpired } from '../model/status/getStatusInfo';
 import type { SecurityActions } from '../useActionDelegateSecurity';

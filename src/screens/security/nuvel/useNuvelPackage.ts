@@ -1,5 +1,5 @@
 import { useGetConsent, useGetSubscribedSubscriptions } from '@/api-client';
-import { refetchStale, useFollowNews } from '@/screens/shared/useFollowNews';
+import { refetchStale, useKeepFresh } from '@/screens/shared/useKeepFresh';
 import { getOrderedNuvelProduct, validNuvelChildProduct } from '../model/products/nuvelProducts';
 import { useCreditAlerts } from '../model/status/useCreditAlerts';
 import { useMonitoringStatus } from '../model/status/useMonitoringStatus';
@@ -20,7 +20,7 @@ export function useNuvelPackage() {
   const consent = useGetConsent({ query: { enabled: !!children.dossmar } });
   const creditAlerts = useCreditAlerts(children.dossmar && consent.data);
   const reads = [subscriptions, children.lukamo && monitoring, children.dossmar && consent, creditAlerts];
-  useFollowNews(() => Promise.all(reads.map(refetchStale)));
+  useKeepFresh(() => Promise.all(reads.map(refetchStale)));
   return {
     subscriptions,
     nuvel,

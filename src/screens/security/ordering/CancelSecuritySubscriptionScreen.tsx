@@ -17,7 +17,7 @@ import { getMonthlyPriceForProduct } from '../model/products/getMonthlyPriceForP
 import { getTextForNuvelProduct } from '../model/products/getTextForNuvelProduct';
 import { getNuvelProductIconById, getPublicName, isNuvelPackage } from '../model/products/nuvelProducts';
 import { useHasNuvelOrRadirOduz } from '../model/products/useHasNuvelOrRadirOduz';
-import { leaveOutCancelled } from './holdSecurityProducts';
+import { leaveOutCancelled } from './updateSecurityProductsOptimistically';
 import { useChangeVpnProduct } from './useChangeVpnProduct';
 
 function makeSubscriptionSections(subscription: SecuritySubscription): ScreenSection[] {

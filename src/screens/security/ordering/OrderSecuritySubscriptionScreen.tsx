@@ -21,12 +21,12 @@ import { useCloseBelow } from '@/screens/shared/useCloseBelow';
 import { useTerms } from '@/screens/shared/useTerms';
 import { validationOptions } from '@/screens/shared/validationOptions';
 import { isNuvelPackage } from '../model/products/nuvelProducts';
-import { listOrdered } from './holdSecurityProducts';
 import {
   findOrderedProduct,
   makeSecurityOrderContent,
   type OrderedProduct,
 } from './makeSecurityOrderContent';
+import { listOrdered } from './updateSecurityProductsOptimistically';
 import { useChangeVpnProduct } from './useChangeVpnProduct';
 import { useGetTargetProductFromOffers } from './useGetTargetProductFromOffers';
 

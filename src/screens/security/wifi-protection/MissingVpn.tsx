@@ -1,9 +1,9 @@
+import type { Answer } from '@/core/cache/freshness';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
-import type { Answer } from '@/screens/shared/checkNone';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 
 /** Takes the place of a VPN page for customers without the VPN, and until it is known whether they have it. */

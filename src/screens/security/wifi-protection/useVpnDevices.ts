@@ -8,8 +8,8 @@ import {
   vpnv1deleteDevicesOnCustomerUsingDELETE,
 } from '@/api-client';
 import type { VpnDevices } from '@/api-client/services/vpn/types';
+import { updateOptimistically } from '@/core/cache/updateOptimistically';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
-import { holdChange } from '@/screens/shared/holdChange';
 import { useVpnProduct } from './useVpnProduct';
 
 const without =
@@ -38,7 +38,7 @@ export function useVpnDevices() {
     removeDevice: isBusiness ? deleteDevicesOnCustomerUsingDELETE : vpnv1deleteDevicesOnCustomerUsingDELETE,
     /** Takes a device off the list once its removal is accepted. If it is this phone, its VPN ends too. */
     leaveOutRemoved: async (deviceId: string) => {
-      holdChange(queryClient, queryKey, without(deviceId));
+      updateOptimistically(queryClient, queryKey, without(deviceId));
       if (deviceId === (await service.getDeviceIdentifier())) await service.logout();
     },
   };

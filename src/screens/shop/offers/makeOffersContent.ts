@@ -1,10 +1,10 @@
+import type { Answer } from '@/core/cache/freshness';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ScreenContent, StackSlot } from '@/framework/content/types';
-import type { Answer } from '@/screens/shared/checkNone';
 import { makeMissingContent, makeUnreadContent } from '@/screens/shared/makeMissingContent';
 import type { Offer, OffersDocument } from './parseResponseString';
 

@@ -7,7 +7,7 @@ import { makeButton } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import { takeDigits } from '@/screens/shared/takeDigits';
 import { useChange } from '@/screens/shared/useChange';
-import { holdSimCard } from '../model/sim-cards/holdSimCard';
+import { updateSimCardOptimistically } from '../model/sim-cards/updateSimCardOptimistically';
 import { subscriptionServices } from '../model/subscriptionServices';
 
 const kinds = {
@@ -49,7 +49,7 @@ export function useBarringForm(kind: keyof typeof kinds, msisdn: string, codeIni
         return request(getPrefixForMsisdn(msisdn), { headers: { 'X-Veltrum-Barring-Pin': code } });
       },
       followUp: (queryClient) =>
-        holdSimCard(queryClient, msisdn, ({ barringStatus }) =>
+        updateSimCardOptimistically(queryClient, msisdn, ({ barringStatus }) =>
           barringStatus?.barred === result.barred ? {} : { barringStatus: result },
         ),
       describeSuccess: () => ({

@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { useChange } from '@/screens/shared/useChange';
 import { subscriptionServices } from '../model/subscriptionServices';
 import { changeCallCircle } from './changeCallCircle';
-import { holdCallCircle } from './holdCallCircle';
+import { updateCallCircleOptimistically } from './updateCallCircleOptimistically';
 
 function useRemoveFromCallCircleScreenDataSource(msisdn: string, numberToRemove: string) {
   const analyticsService = useAnalyticsService();
@@ -19,7 +19,7 @@ function useRemoveFromCallCircleScreenDataSource(msisdn: string, numberToRemove:
     run({
       send: () => changeCallCircle(msisdn, { remove: numberToRemove, otherRefusal: 'generic_error_message' }),
       followUp: (queryClient) =>
-        holdCallCircle(queryClient, msisdn, (numbers) =>
+        updateCallCircleOptimistically(queryClient, msisdn, (numbers) =>
           numbers.filter((entry) => !isSameNumber(entry.msisdn, numberToRemove)),
         ),
       describeSuccess: () => {

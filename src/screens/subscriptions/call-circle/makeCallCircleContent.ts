@@ -1,4 +1,5 @@
 import type { CircleNumber, PrepaidCallCircle } from '@/api-client/services/mobile-subscription/types';
+import type { Answer } from '@/core/cache/freshness';
 import { formatDate, hasEnd } from '@/core/dates';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { lookupText } from '@/core/prices';
@@ -7,7 +8,7 @@ import { makeButton, makeCard, makeSpinner, makeText } from '@/framework/content
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { type Answer, describeNone } from '@/screens/shared/checkNone';
+import { describeNone } from '@/screens/shared/checkNone';
 import type { useAddToCallCircle } from './useAddToCallCircle';
 import type { useCircleContacts } from './useCircleContacts';
 

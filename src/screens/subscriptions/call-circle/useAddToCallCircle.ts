@@ -5,7 +5,7 @@ import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { useSend } from '@/screens/shared/useSend';
 import { subscriptionServices } from '../model/subscriptionServices';
 import { changeCallCircle } from './changeCallCircle';
-import { holdCallCircle } from './holdCallCircle';
+import { updateCallCircleOptimistically } from './updateCallCircleOptimistically';
 
 /** The number field and its button. A number stays in the field until it is in the circle. */
 export function useAddToCallCircle(msisdn: string) {
@@ -26,7 +26,7 @@ export function useAddToCallCircle(msisdn: string) {
     run({
       send: () => changeCallCircle(msisdn, { add: number, otherRefusal: 'generic_error' }),
       followUp: (queryClient) =>
-        holdCallCircle(queryClient, msisdn, (numbers) =>
+        updateCallCircleOptimistically(queryClient, msisdn, (numbers) =>
           numbers.some((entry) => isSameNumber(entry.msisdn, number))
             ? numbers
             : [...numbers, { msisdn: number, locked: true }],

@@ -11,7 +11,7 @@ import { failureOf } from '@/screens/shared/failureOf';
 import { useChange } from '@/screens/shared/useChange';
 import { installEsim } from '../model/sim-cards/installEsim';
 import { useCodePictureStyle } from '../model/sim-cards/useCodePictureStyle';
-import { useRenewAfterScan } from '../model/sim-cards/useRenewAfterScan';
+import { useRefetchAfterScan } from '../model/sim-cards/useRefetchAfterScan';
 import { subscriptionServices } from '../model/subscriptionServices';
 
 const looks = {
@@ -38,7 +38,7 @@ export function ESimActivationScreen({
     query: { retry: 2, gcTime: 0 },
   });
   const { isBusy, run } = useChange(`SIM card of ${msisdn}`, subscriptionServices);
-  useRenewAfterScan();
+  useRefetchAfterScan();
   const imageStyle = useCodePictureStyle();
   const look = looks[type];
   const code = data?.[look.field];

@@ -10,7 +10,7 @@ import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useCodePictureStyle } from '../model/sim-cards/useCodePictureStyle';
-import { useRenewAfterScan } from '../model/sim-cards/useRenewAfterScan';
+import { useRefetchAfterScan } from '../model/sim-cards/useRefetchAfterScan';
 import { useSupportsEsim } from '../model/sim-cards/useSupportsEsim';
 import { useInstallEsim } from './useInstallEsim';
 import { useQrPicture } from './useQrPicture';
@@ -28,7 +28,7 @@ export function QRCodeActivationScreen({
   });
   const isUnsupported = useSupportsEsim() === false;
   const { isInstalling, install } = useInstallEsim();
-  useRenewAfterScan();
+  useRefetchAfterScan();
   const profile = isFromEsimService
     ? products.data?.subscribedSimProducts?.find(({ eSimProfile }) => eSimProfile?.iccId === iccId)
         ?.eSimProfile

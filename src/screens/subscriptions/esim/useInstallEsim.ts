@@ -1,11 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
+import { refetchAfterChange } from '@/core/cache/refetchAfterChange';
 import { captureException } from '@/core/captureException';
 import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { showDialog } from '@/platform/dialog';
-import { renewReads } from '@/screens/shared/renewReads';
 import { showLastingSnack } from '@/screens/shared/showLastingSnack';
 import { installEsim } from '../model/sim-cards/installEsim';
 import { subscriptionServices } from '../model/subscriptionServices';
@@ -27,7 +27,7 @@ export function useInstallEsim() {
       },
     );
     setIsInstalling(false);
-    if (isInstalled) renewReads(queryClient, subscriptionServices);
+    if (isInstalled) refetchAfterChange(queryClient, subscriptionServices);
     const title = getString(isInstalled ? 'generic_order_completed' : 'generic_error');
     const text = getString(isInstalled ? 'generic_success' : 'esim_activate_screen_generic_fallback_error');
     // No dialog over another screen.

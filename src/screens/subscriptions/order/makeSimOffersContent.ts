@@ -1,5 +1,6 @@
 import type { MobileProduct, ProductFamily } from '@/api-client/services/mobile-product/types';
 import { bySortOrder } from '@/core/arrays';
+import type { Answer } from '@/core/cache/freshness';
 import { getSimName } from '@/core/format/names';
 import { lookupText } from '@/core/prices';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -9,7 +10,6 @@ import {
   makeLoadingProductIconCard,
   makeProductIconCard,
 } from '@/framework/layouts/cards/makeProductIconCard';
-import type { Answer } from '@/screens/shared/checkNone';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { getSimIconName } from '../model/sim-cards/simIcons';
 import type { DeviceSimCard } from '../model/sim-cards/types';

@@ -1,3 +1,4 @@
+import type { Answer } from '@/core/cache/freshness';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeGroup, makeText } from '@/framework/content/commonItems';
@@ -5,7 +6,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { PropsOf } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { type Answer, checkNone } from '@/screens/shared/checkNone';
+import { checkNone } from '@/screens/shared/checkNone';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { makeEsimStatusFeedbackCard } from '../model/sim-cards/esimStatus';
 import type { SimAction } from '../model/sim-cards/getSimActions';

@@ -8,7 +8,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useChange } from '@/screens/shared/useChange';
 import { findSimCard } from '../model/sim-cards/findSimCard';
-import { holdSimCard } from '../model/sim-cards/holdSimCard';
+import { updateSimCardOptimistically } from '../model/sim-cards/updateSimCardOptimistically';
 import { subscriptionServices } from '../model/subscriptionServices';
 
 const longestName = 20;
@@ -31,7 +31,8 @@ export function ChangeSimNameScreen({
         track();
         return order({ type: 'CHANGE_PERSONAL_NAME_FOR_SIM', msisdnOfSimCard: simMsisdn, personalName });
       },
-      followUp: (queryClient) => holdSimCard(queryClient, simMsisdn, () => ({ personalName })),
+      followUp: (queryClient) =>
+        updateSimCardOptimistically(queryClient, simMsisdn, () => ({ personalName })),
       describeSuccess: () => ({
         title: getString('sim_change_name_success_title'),
         description: getString('sim_change_name_success'),

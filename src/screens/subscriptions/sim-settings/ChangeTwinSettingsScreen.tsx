@@ -6,6 +6,7 @@ import {
   useGetMobileSubscription,
 } from '@/api-client';
 import type { NewTwinConfig } from '@/api-client/services/mobile-traffic-configuration/types';
+import { updateOptimistically } from '@/core/cache/updateOptimistically';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
@@ -16,7 +17,6 @@ import type { OptionalItem } from '@/framework/content/types';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
-import { holdChange } from '@/screens/shared/holdChange';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { subscriptionServices } from '../model/subscriptionServices';
@@ -44,7 +44,7 @@ export function ChangeTwinSettingsScreen({
     run({
       send: () => updateTwinConfig(endUserId, settings),
       followUp: (queryClient) =>
-        holdChange(queryClient, getGetConfigForTwinNumberQueryKey(endUserId), (known) => ({
+        updateOptimistically(queryClient, getGetConfigForTwinNumberQueryKey(endUserId), (known) => ({
           ...known,
           ...changes,
           ...(areCallsChanging(known) && { voiceConfig: known.voiceConfig }),

@@ -4,13 +4,14 @@ import type {
   RoamingStatus,
   SubscriptionProductFamily,
 } from '@/api-client/services/mobile-subscription/types';
+import type { Answer } from '@/core/cache/freshness';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, StackSlot } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
-import { type Answer, describeNone } from '@/screens/shared/checkNone';
+import { describeNone } from '@/screens/shared/checkNone';
 import { hasHomePrices } from '@/screens/usage/model/hasHomePrices';
 
 /** Shows customers who are abroad what it costs to use the phone there. */

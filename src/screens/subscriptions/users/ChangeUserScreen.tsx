@@ -8,6 +8,7 @@ import {
   useGetUserIds,
 } from '@/api-client';
 import type { CustomerRecord } from '@/api-client/services/customers/types';
+import { updateOptimistically } from '@/core/cache/updateOptimistically';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { getTerms } from '@/core/terms';
@@ -17,7 +18,6 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { failureOf } from '@/screens/shared/failureOf';
-import { holdChange } from '@/screens/shared/holdChange';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
@@ -65,7 +65,7 @@ export function ChangeUserScreen({
       followUp: (queryClient) => {
         // If the cart holds a new plan for this number, it gets the new user too.
         dispatcher({ type: 'UPDATE', msisdn, item: { userId } });
-        holdChange(queryClient, getGetUserIdsQueryKey(endUserId), (known) =>
+        updateOptimistically(queryClient, getGetUserIdsQueryKey(endUserId), (known) =>
           known.userCustomer?.userId === userId
             ? known
             : { ...known, user: userId, userCustomer: { ...user, userId, belmoId: customerIds.belmoId } },

@@ -1,10 +1,10 @@
+import type { Answer } from '@/core/cache/freshness';
 import { getCustomerDisplayName, getInitials } from '@/core/format/names';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
-import type { Answer } from '@/screens/shared/checkNone';
 import { makeLoadingAvatarCard } from '@/screens/shared/makeLoadingAvatarCard';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';

@@ -1,10 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { trackOrder } from '@/access/analytics/events';
+import { refetchAfterChange } from '@/core/cache/refetchAfterChange';
 import { useAnalyticsService, useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { wait } from '@/core/wait';
 import { appStateService } from '@/platform/appState';
-import { renewReads } from '@/screens/shared/renewReads';
 import { showLastingSnack } from '@/screens/shared/showLastingSnack';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
 import { isFinal, type Payment, type PaymentStatus, paymentKinds } from './paymentKinds';
@@ -44,7 +44,7 @@ function FollowedPayment({ payment }: { payment: Payment }) {
   const recordStatus = useEffectEvent((status: PaymentStatus) => {
     if (status.state === 'paid') record(id, 'read: paid');
     if (!isFinal(status)) return;
-    renewReads(queryClient, invalidates);
+    refetchAfterChange(queryClient, invalidates);
     // The customer has left the page with the result too early, and no open page would lead there again.
     const isMissed = isShown && !pages$.hasListeners();
     if (isMissed) tellCustomer(status);

@@ -3,10 +3,10 @@ import { type Query, type UseQueryResult, useQueryClient } from '@tanstack/react
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { trackVippsOrder } from '@/access/analytics/events';
 import { noteFailure, useRead } from '@/api-client/scheme/useRead';
+import { refetchAfterChange } from '@/core/cache/refetchAfterChange';
 import type { AnalyticsService } from '@/core/locator/AnalyticsService';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
-import { renewReads } from '@/screens/shared/renewReads';
 import { useTellFailure } from '@/screens/shared/useTellFailure';
 import { isFinal, type PaymentFacts, type PaymentStatus, paymentKinds } from './paymentKinds';
 import { useStartedPayments } from './useStartedPayments';
@@ -67,7 +67,7 @@ export function usePaymentResult(payment: PaymentFacts, enabled = true) {
   const recordResult = useEffectEvent(() => {
     record(id, isFinal(result.data) ? 'result told' : 'result page opened');
     if (!isFinal(result.data)) return;
-    renewReads(queryClient, invalidates);
+    refetchAfterChange(queryClient, invalidates);
     trackPayment(analyticsService, payment, result.data);
   });
   const hasResult = isFinal(result.data);

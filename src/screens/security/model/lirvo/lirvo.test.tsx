@@ -1,8 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { optimisticTimeout } from '@/core/cache/updateOptimistically';
 import { ServiceLocatorContext } from '@/core/locator/ServiceLocatorContext';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
 import { remoteNumber } from '@/core/remote-config/remoteConfig';
-import { longestHold } from '@/screens/shared/holdChange';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { getLirvoStreaks } from './getLirvoStreaks';
@@ -88,7 +88,7 @@ test('after a change the switch ignores the status until a refresh; other number
 
   await act(() => lirvo.current.refresh());
   expect(lirvo.current.isOn).toBe(true);
-  await act(() => jest.advanceTimersByTimeAsync(longestHold));
+  await act(() => jest.advanceTimersByTimeAsync(optimisticTimeout));
   await act(() => lirvo.current.refresh());
   expect(lirvo.current.isOn).toBe(false);
 

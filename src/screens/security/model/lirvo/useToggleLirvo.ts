@@ -4,12 +4,12 @@ import type {
   LirvoUserStatus,
   NotificationSwitch,
 } from '@/api-client/services/message-center-user-proxy/types';
+import { updateOptimistically } from '@/core/cache/updateOptimistically';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
 import type { ChangedThing } from '@/screens/shared/ChangedThing';
 import { failureOf } from '@/screens/shared/failureOf';
-import { holdChange } from '@/screens/shared/holdChange';
 import { type Outcome, type Refusal, sendNow } from '@/screens/shared/sendNow';
 import { useLastingValue } from '@/screens/shared/useLastingValue';
 import { useTellFailure } from '@/screens/shared/useTellFailure';
@@ -83,7 +83,7 @@ export function useToggleLirvo(msisdn: string, isEnabled: boolean) {
       send: () => enableDisableUser(msisdn, messages),
       // A status that is read before the service has carried out the change would still be the old one.
       followUp: (queryClient, answer) =>
-        holdChange(queryClient, getGetUserStatusQueryKey(endUserId), (known) => ({
+        updateOptimistically(queryClient, getGetUserStatusQueryKey(endUserId), (known) => ({
           ...known,
           ...(answer ? { notificationSubscriptions: [], ...answer } : messages),
         })),

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
+import type { Answer } from '@/core/cache/freshness';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import type { VpnProduct } from '@/core/locator/VpnService';
 import { usePreference } from '@/core/preferences/usePreference';
-import { type Answer, checkNone } from '@/screens/shared/checkNone';
+import { checkNone } from '@/screens/shared/checkNone';
 import { useHasNuvelOrRadirOduz } from './useHasNuvelOrRadirOduz';
 
 interface HeldProducts {

@@ -2,8 +2,8 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import { useGetConsent } from '@/api-client';
 import type { DebtAlerts, DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
-import type { Answer } from '@/screens/shared/checkNone';
-import { refetchStale, useFollowNews } from '@/screens/shared/useFollowNews';
+import type { Answer } from '@/core/cache/freshness';
+import { refetchStale, useKeepFresh } from '@/screens/shared/useKeepFresh';
 import { useCreditAlerts } from './useCreditAlerts';
 import { useMonitoringStatus } from './useMonitoringStatus';
 
@@ -26,6 +26,6 @@ export function useSecurityRecords(isEnabled: boolean): {
   const consent = useGetConsent({ query: { enabled: isEnabled } });
   const alerts = useCreditAlerts(isEnabled ? consent.data : undefined);
   const refetch = () => Promise.all([monitoring.refetch(), consent.refetch(), alerts?.refetch()]);
-  useFollowNews(() => isEnabled && Promise.all([monitoring, consent, alerts].map(refetchStale)));
+  useKeepFresh(() => isEnabled && Promise.all([monitoring, consent, alerts].map(refetchStale)));
   return { records: { monitoring, consent, alerts }, refetch };
 }

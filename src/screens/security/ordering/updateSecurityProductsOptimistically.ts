@@ -4,13 +4,13 @@ import type {
   SecurityOrderResult,
   SecuritySubscription,
 } from '@/api-client/services/security-subscriptions/types';
+import { updateOptimistically } from '@/core/cache/updateOptimistically';
 import { isSameId } from '@/core/isSameId';
-import { holdChange } from '@/screens/shared/holdChange';
 import { isNuvelPackage } from '../model/products/nuvelProducts';
 
 /** Removes a cancelled subscription from the customer's list. */
 export const leaveOutCancelled = (client: QueryClient, cancelled: SecuritySubscription) =>
-  holdChange(client, getGetSubscribedSubscriptionsQueryKey(), (held) => {
+  updateOptimistically(client, getGetSubscribedSubscriptionsQueryKey(), (held) => {
     const others = held.filter(({ subscriptionId }) => !isSameId(subscriptionId, cancelled.subscriptionId));
     return others.length < held.length ? others : held;
   });
@@ -24,7 +24,7 @@ export function listOrdered(
   const ordered = { productOfferId, subscriptionProduct: { publicName, pendingOrder: true } };
   const isReplaced = (held: SecuritySubscription) =>
     removes.some((removed) => isSameId(removed.productOfferId, held.productOfferId));
-  holdChange(client, getGetSubscribedSubscriptionsQueryKey(), (held) =>
+  updateOptimistically(client, getGetSubscribedSubscriptionsQueryKey(), (held) =>
     held.some((product) => product.productOfferId === productOfferId)
       ? held
       : [...held.filter((product) => !isReplaced(product)), ordered],
@@ -33,7 +33,7 @@ export function listOrdered(
   // A customer has one package, so the others are no longer for sale either.
   const isTaken = (id: number) =>
     id === productOfferId || (isNuvelPackage(productOfferId) && isNuvelPackage(id));
-  holdChange(client, getGetConsumerProductsQueryKey(), (offers) => {
+  updateOptimistically(client, getGetConsumerProductsQueryKey(), (offers) => {
     const groups = offers.offersAsUser ?? [];
     if (!groups.some(({ products }) => products?.some((offer) => isTaken(offer.productOfferId))))
       return offers;

@@ -1,12 +1,12 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getGetAllProductsQueryKey } from '@/api-client';
 import type { MobileProduct } from '@/api-client/services/mobile-product/types';
+import { updateOptimistically } from '@/core/cache/updateOptimistically';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { isSameId } from '@/core/isSameId';
-import { holdChange } from '@/screens/shared/holdChange';
 
 /** Optimistic update: shows a product as being cancelled until the service lists the order. */
-export function holdCancelled(
+export function markCancelledOptimistically(
   client: QueryClient,
   msisdn: string,
   inventoryProductId: string | number,
@@ -17,7 +17,7 @@ export function holdCancelled(
       isSameId(order.inventoryProductId, inventoryProductId) ? { ...order, status: 'REMOVE_CANCEL' } : order,
     ),
   });
-  holdChange(client, getGetAllProductsQueryKey(getPrefixForMsisdn(msisdn)), (products) => ({
+  updateOptimistically(client, getGetAllProductsQueryKey(getPrefixForMsisdn(msisdn)), (products) => ({
     ...products,
     inventory: products.inventory?.map((family) => ({ ...family, products: family.products?.map(cancel) })),
   }));

@@ -5,9 +5,9 @@ import type {
   MobileProduct,
   ProductFamily,
 } from '@/api-client/services/mobile-product/types';
+import { updateOptimistically } from '@/core/cache/updateOptimistically';
 import { getCurrentDate } from '@/core/dates';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { holdChange } from '@/screens/shared/holdChange';
 import { findActiveOrders } from './findAddOn';
 
 /**
@@ -28,7 +28,7 @@ interface Ordered {
  * Optimistic update: lists an ordered product as on its way until the service does. It replaces all others of
  * `replacedFamilyIds`, which can then be ordered again.
  */
-export function holdOrdered(
+export function markOrderedOptimistically(
   client: QueryClient,
   msisdn: string,
   productId: number,
@@ -36,7 +36,7 @@ export function holdOrdered(
 ): void {
   const isOrdered = (product: MobileProduct) => product.productId === productId;
   const isReplaced = ({ productFamilyId }: ProductFamily) => replacedFamilyIds.includes(productFamilyId);
-  holdChange(client, getGetAllProductsQueryKey(getPrefixForMsisdn(msisdn)), (answer) => {
+  updateOptimistically(client, getGetAllProductsQueryKey(getPrefixForMsisdn(msisdn)), (answer) => {
     const { inventory = [], offers = [] } = answer;
     const known = findActiveOrders(inventory.flatMap(({ products = [] }) => products).find(isOrdered));
     // What it had may have ended since then. An order that the service has yet to list has no id.

@@ -1,11 +1,14 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getGetContactDetailsWithBelmoIdFromHeaderQueryKey } from '@/api-client';
 import type { ContactDetails } from '@/api-client/services/customers/types';
-import { holdChange } from '@/screens/shared/holdChange';
+import { updateOptimistically } from '@/core/cache/updateOptimistically';
 
 /** Optimistic update of the contact details. */
-export const holdContactDetails = (client: QueryClient, change: Partial<ContactDetails>): void =>
-  holdChange(client, getGetContactDetailsWithBelmoIdFromHeaderQueryKey(), (known) => ({
+export const updateContactDetailsOptimistically = (
+  client: QueryClient,
+  change: Partial<ContactDetails>,
+): void =>
+  updateOptimistically(client, getGetContactDetailsWithBelmoIdFromHeaderQueryKey(), (known) => ({
     ...known,
     ...change,
   }));

@@ -1,16 +1,16 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getGetAssetsQueryKey, getGetLeakedAssetsByDomainQueryKey, getStatusQueryKey } from '@/api-client';
 import type { LeaksByDomain, MonitoredAsset } from '@/api-client/services/ru-ruriv/types';
-import { holdBriefly, holdChange } from '@/screens/shared/holdChange';
+import { updateBriefly, updateOptimistically } from '@/core/cache/updateOptimistically';
 import { getMatchIds } from './breachCards';
 
 /** Optimistic update of the monitored addresses, and of what the status says about them. */
-export function holdAddresses(
+export function updateAddressesOptimistically(
   client: QueryClient,
   change: (addresses: MonitoredAsset[]) => MonitoredAsset[],
 ): void {
-  holdChange(client, getGetAssetsQueryKey(), change);
-  holdBriefly(client, getStatusQueryKey(), (status) => {
+  updateOptimistically(client, getGetAssetsQueryKey(), change);
+  updateBriefly(client, getStatusQueryKey(), (status) => {
     const known = client.getQueryData(getGetAssetsQueryKey());
     const addresses = change(known ?? []);
     return {
@@ -24,9 +24,13 @@ export function holdAddresses(
 }
 
 /** Adds an address to the monitored ones, or marks it as verified. The service may write it with other capitals. */
-export function holdAddress(client: QueryClient, text: string, { verified }: { verified: boolean }): void {
+export function updateAddressOptimistically(
+  client: QueryClient,
+  text: string,
+  { verified }: { verified: boolean },
+): void {
   const isSame = (address: MonitoredAsset) => address.text.toLowerCase() === text.toLowerCase();
-  holdAddresses(client, (addresses) =>
+  updateAddressesOptimistically(client, (addresses) =>
     addresses.some(isSame)
       ? addresses.map((address) =>
           isSame(address) ? { ...address, verified: verified || address.verified } : address,
@@ -53,13 +57,17 @@ function addToArchive(archive: LeaksByDomain, leaks: LeaksByDomain): LeaksByDoma
 }
 
 /** Optimistic update that moves leaks from the new ones to the archive. */
-export function holdArchived(client: QueryClient, leaks: LeaksByDomain, matchIds: readonly string[]): void {
-  holdChange(client, getGetLeakedAssetsByDomainQueryKey({ read: false }), (unread) => {
+export function archiveLeaksOptimistically(
+  client: QueryClient,
+  leaks: LeaksByDomain,
+  matchIds: readonly string[],
+): void {
+  updateOptimistically(client, getGetLeakedAssetsByDomainQueryKey({ read: false }), (unread) => {
     const domains = unread.domains.filter((site) => site.matchIds?.some((id) => !matchIds.includes(id)));
     return domains.length ? { ...unread, domains } : { assets: [], domains: [] };
   });
-  holdChange(client, getGetLeakedAssetsByDomainQueryKey({ read: true }), (archive) =>
+  updateOptimistically(client, getGetLeakedAssetsByDomainQueryKey({ read: true }), (archive) =>
     addToArchive(archive, leaks),
   );
-  holdBriefly(client, getStatusQueryKey(), (status) => ({ ...status, hasUnreadBreaches: false }));
+  updateBriefly(client, getStatusQueryKey(), (status) => ({ ...status, hasUnreadBreaches: false }));
 }

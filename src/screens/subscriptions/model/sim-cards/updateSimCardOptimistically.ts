@@ -6,11 +6,11 @@ import {
 } from '@/api-client';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { SimCard } from '@/api-client/shared-types';
+import { updateBriefly } from '@/core/cache/updateOptimistically';
 import { getPrefixForMsisdn, isSameNumber } from '@/core/format/phoneNumbers';
-import { holdBriefly } from '@/screens/shared/holdChange';
 
 /** Optimistic update of a SIM card, which is in the list of devices and in its subscription. */
-export function holdSimCard(
+export function updateSimCardOptimistically(
   client: QueryClient,
   msisdn: string,
   change: (simCard: SimCard) => Partial<SimCard>,
@@ -22,13 +22,13 @@ export function holdSimCard(
   const devices = client.getQueryData(getGetHandsetsQueryKey()) ?? [];
   const numbers = devices.flatMap(({ simCard }) => simCard?.subscription?.msisdn ?? []);
 
-  holdBriefly(client, getGetHandsetsQueryKey(), (known) =>
+  updateBriefly(client, getGetHandsetsQueryKey(), (known) =>
     known.map((device) => (device.simCard ? { ...device, simCard: changeCard(device.simCard) } : device)),
   );
   // The list of all cards may have been opened from any of the customer's numbers.
   for (const endUserId of new Set([msisdn, ...numbers].map(getPrefixForMsisdn))) {
-    holdBriefly(client, getGetMobileSubscriptionQueryKey(endUserId), changeSubscription);
-    holdBriefly(client, getGetAllMobileSubscriptionsForUserQueryKey(endUserId), (known) =>
+    updateBriefly(client, getGetMobileSubscriptionQueryKey(endUserId), changeSubscription);
+    updateBriefly(client, getGetAllMobileSubscriptionsForUserQueryKey(endUserId), (known) =>
       known.map(changeSubscription),
     );
   }

@@ -1,19 +1,18 @@
 import { act, waitFor } from '@testing-library/react';
 import { millisecondsInMinute } from 'date-fns/constants';
 import { useStatus } from '@/api-client';
-import { outdateEarlierAnswers } from '@/core/cache/news';
+import { getFreshnessForGoodNews, invalidateAll } from '@/core/cache/freshness';
 import { queryClient } from '@/core/cache/queryClient';
-import { getFreshness } from './queryState';
 import { makeTestApp } from './testing/makeTestApp';
 import { refuse } from './testing/serveAnswers';
-import { useFollowNews } from './useFollowNews';
+import { useKeepFresh } from './useKeepFresh';
 
 const path = 'GET /ru-ruriv/v1/self-service/status';
 const seen: string[] = [];
 function SecurityStatus() {
   const status = useStatus();
-  useFollowNews(status.refetch);
-  seen.push(getFreshness(status));
+  useKeepFresh(status.refetch);
+  seen.push(getFreshnessForGoodNews(status));
   return null;
 }
 
@@ -64,7 +63,7 @@ test.each<[string, (app: App) => Promise<unknown>, reads: number, states: string
     'followed by a message',
     async () => {
       await pass(1);
-      act(() => outdateEarlierAnswers());
+      act(() => invalidateAll());
       await pass(0.1);
     },
     2,

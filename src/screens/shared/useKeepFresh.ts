@@ -10,7 +10,7 @@ import { useRefreshOnFocus } from './useRefreshOnFocus';
  * For what matters as soon as it changes, such as alerts and payments: calls `refetch` whenever the customer comes back to
  * the screen, since a tab's screens stay mounted, and from time to time while it shows.
  */
-export function useFollowNews(refetch: () => unknown): void {
+export function useKeepFresh(refetch: () => unknown): void {
   useRefreshOnFocus(refetch);
   const refresh = useEffectEvent(() => void refetch());
   useOnFocus(() => {

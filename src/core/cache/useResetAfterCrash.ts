@@ -7,7 +7,7 @@ import { stopSavingEarlierAnswers } from './persister';
  * cause it again. So no answer stays saved on the device, and those that no other component uses leave the memory. The
  * returned function resets and refetches the rest, before another try. While offline, all answers are kept.
  */
-export function useFreshReads(): () => void {
+export function useResetAfterCrash(): () => void {
   const queryClient = useQueryClient();
   // In an effect, since the crashed part still uses its answers until it is unmounted.
   useEffect(() => {

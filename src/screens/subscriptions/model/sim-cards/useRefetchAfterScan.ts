@@ -1,13 +1,13 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
-import { renewReads } from '@/screens/shared/renewReads';
+import { refetchAfterChange } from '@/core/cache/refetchAfterChange';
 import { subscriptionServices } from '../subscriptionServices';
 
 /**
  * For pages that show an eSIM's QR code. Another phone may have installed the eSIM by the time the page closes, so its
  * data is read again.
  */
-export function useRenewAfterScan(): void {
+export function useRefetchAfterScan(): void {
   const queryClient = useQueryClient();
-  useEffect(() => () => renewReads(queryClient, subscriptionServices), [queryClient]);
+  useEffect(() => () => refetchAfterChange(queryClient, subscriptionServices), [queryClient]);
 }

@@ -1,16 +1,16 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { getGetMobileSubscriptionQueryKey } from '@/api-client';
 import type { CircleNumber } from '@/api-client/services/mobile-subscription/types';
+import { updateOptimistically } from '@/core/cache/updateOptimistically';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { holdChange } from '@/screens/shared/holdChange';
 
 /** Optimistic update of a call circle. */
-export const holdCallCircle = (
+export const updateCallCircleOptimistically = (
   client: QueryClient,
   msisdn: string,
   change: (numbers: CircleNumber[]) => CircleNumber[],
 ): void =>
-  holdChange(
+  updateOptimistically(
     client,
     getGetMobileSubscriptionQueryKey(getPrefixForMsisdn(msisdn)),
     ({ prepaidCallCircle: circle, ...subscription }) => ({

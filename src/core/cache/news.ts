@@ -1,1 +1,0 @@
-export { invalidateAll as outdateEarlierAnswers } from './freshness';

@@ -1,1 +1,0 @@
-export { invalidateServices as outdateReads, isOfService } from './refetchAfterChange';

@@ -1,5 +1,0 @@
-export {
-  optimisticTimeout as longestHold,
-  updateBriefly as holdBriefly,
-  updateOptimistically as holdChange,
-} from '@/core/cache/updateOptimistically';

@@ -1,5 +1,0 @@
-export {
-  refetchAfterChange as renewReads,
-  refetchInThisTab as followChange,
-  secondReadDelay,
-} from '@/core/cache/refetchAfterChange';
