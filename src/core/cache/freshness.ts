@@ -40,11 +40,11 @@ export type Answer = Pick<
  */
 export type Freshness = 'current' | 'reading' | 'unread';
 
-// Each of the next three first reads all members that it may need: a query redraws a page only for those it has read.
+// Each of the next three reads all its members first: a page is redrawn only when a member changes that it has read.
 
 /**
- * Good news is what a customer relies on without looking further: "safe", "paid", "no new leaks". It needs a recent answer
- * whose refetch hasn't failed, and a page with `useKeepFresh`. Bad news may come from any answer.
+ * Good news is what calms a customer: "safe", "paid", "no new leaks". It needs a recent answer whose refetch hasn't failed,
+ * and a screen with `useKeepFresh`. Bad news may come from any answer.
  */
 export function getFreshnessForGoodNews(answer: Answer): Freshness {
   const { isSuccess, isFetching, failureCount, dataUpdatedAt } = answer;

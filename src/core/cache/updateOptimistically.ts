@@ -9,9 +9,9 @@ import { secondReadDelay } from './refetchAfterChange';
 export const optimisticTimeout = 5 * millisecondsInMinute;
 
 /**
- * Makes an accepted change in a cached answer before the service tells of it. The service may give its old answer for some
- * time, so `change` is made in each answer that arrives, after earlier changes of the same query, until one needs it no
- * more.
+ * Writes an accepted change into a cached answer, so that the customer sees it at once. The service may give its old answer
+ * for some time: so `change` is also applied to each answer that arrives, after earlier changes of the same query, until
+ * one has it already or `timeout` is over.
  */
 export function updateOptimistically<Answer>(
   queryClient: QueryClient,
@@ -21,14 +21,14 @@ export function updateOptimistically<Answer>(
 ): void {
   const hash = hashKey(queryKey);
   const hasLoginEnded = watchLoginEnd();
-  /** Whether the answer told of the change by itself. */
+  /** Returns whether the answer had the change already. */
   const update = () => {
     const { data: answer, dataUpdatedAt: updatedAt } = queryClient.getQueryState<Answer>(queryKey) ?? {};
     const changed = answer === undefined ? undefined : change(answer);
-    const isTold = isEqual(changed, answer);
-    // With its old time, since the service hasn't confirmed it: it mustn't count as recently read.
-    if (!isTold) queryClient.setQueryData(queryKey, changed, { updatedAt });
-    return isTold;
+    const hadChange = isEqual(changed, answer);
+    // Keeps the time when the service answered: what the app has written itself isn't a newer answer.
+    if (!hadChange) queryClient.setQueryData(queryKey, changed, { updatedAt });
+    return hadChange;
   };
   update();
   // Runs before the answer reaches the screens. What the app writes itself is "manual".

@@ -84,7 +84,7 @@ const sentInOtherTab = (): Refusal => ({
 export interface Sending<Answer> {
   /** The request alone. */
   send: Send<Answer>;
-  /** What the app itself changes after an accepted request, before it refetches invalidated answers. */
+  /** What the app itself changes after an accepted request, before it refetches what the change invalidates. */
   followUp?: (queryClient: QueryClient, answer: Answer) => unknown;
 }
 
@@ -129,7 +129,7 @@ async function sendAndFollowUp<Answer>(
 }
 
 /**
- * Sends a change and refetches invalidated answers, also after a failure: the change may have reached the service. Nothing
+ * Sends a change and refetches what it invalidates, also after a failure: the change may have reached the service. Nothing
  * is sent while another tab of the browser changes the same.
  */
 export async function sendNow<Answer>(

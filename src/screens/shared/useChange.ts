@@ -68,8 +68,7 @@ async function makeResult<Answer>(
  * The one change that a screen makes: `run` sends it, once however often it is pressed, and the feedback screen shows
  * the result. `changed` names what is changed, such as a line or the cart, and never how: until the service has
  * answered, every screen that changes the same is busy. `isBusy` lasts from the press until the screen is left. A screen
- * that is left before the answer and opened again shows the result. `invalidated` are the services whose answers the change
- * invalidates.
+ * that is left before the answer and opened again shows the result. `invalidated` are the services whose answers it changes.
  */
 export function useChange(
   changed: ChangedThing,

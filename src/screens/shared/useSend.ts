@@ -21,8 +21,8 @@ interface Change<Answer> extends Sending<Answer> {
 /**
  * For a change that stays on its screen, such as a switch: sent at once or never, and one at a time. `changed` names
  * what is changed, such as a number's voicemail, and never how: until the service has answered, every screen that
- * changes the same is busy, also when it is left and opened again. `invalidated` are the services whose answers the change
- * invalidates. For a change that ends with the feedback screen, use `useChange`.
+ * changes the same is busy, also when it is left and opened again. `invalidated` are the services whose answers it changes.
+ * For a change that ends with the feedback screen, use `useChange`.
  */
 export function useSend(changed: ChangedThing, invalidated: readonly ServiceName[]) {
   const queryClient = useQueryClient();

@@ -1,5 +1,5 @@
-import { millisecondsInMinute } from 'date-fns/constants';
 import { useStatus } from '@/api-client';
+import { staleTime } from '@/core/cache/queryClient';
 import { refetchOnce } from '@/screens/shared/queryState';
 import { useRefreshOnFocus } from '@/screens/shared/useRefreshOnFocus';
 
@@ -11,7 +11,7 @@ export function useMonitoringStatus(isEnabled: boolean) {
   const status = useStatus({
     query: {
       enabled: isEnabled,
-      staleTime: ({ state }) => (state.data?.hasUnverifiedAssets ? 0 : millisecondsInMinute),
+      staleTime: ({ state }) => (state.data?.hasUnverifiedAssets ? 0 : staleTime),
     },
   });
   useRefreshOnFocus(() => isEnabled && status.data?.hasUnverifiedAssets && refetchOnce(status));
