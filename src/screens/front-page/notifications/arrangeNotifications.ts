@@ -3,8 +3,8 @@ import type { GeneralPromo, SegmentKey } from '../types';
 
 /** The cards that a segment may show, by what they are about. */
 export interface NotificationCards {
-  aksmoRules: OptionalItem;
-  security: OptionalItem;
+  zerudaruver: OptionalItem;
+  glenvo: OptionalItem;
   onboarding: OptionalItem;
   porting: OptionalItem;
   permission: OptionalItem;
@@ -19,8 +19,8 @@ export interface NotificationCards {
 type Order = (keyof NotificationCards)[];
 
 const ofMobile: Order = [
-  'aksmoRules',
-  'security',
+  'zerudaruver',
+  'glenvo',
   'onboarding',
   'porting',
   'permission',

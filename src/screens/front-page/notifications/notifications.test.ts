@@ -26,8 +26,8 @@ const buttonOf = (item: OptionalItem) =>
 
 describe('the cards of a segment', () => {
   const cards = {
-    aksmoRules: card('rules'),
-    security: card('security'),
+    zerudaruver: card('rules'),
+    glenvo: card('security'),
     onboarding: card('tour'),
     porting: card('porting'),
     permission: undefined,

@@ -81,25 +81,25 @@ export function useNotificationsCarouselContent({
   const tvTips = useJorvoTipsCard({ dismissable: true });
   const permission = usePermissionCard(notificationPermissionsCard);
   const id = subscriptionInView?.id;
-  const security = useGetGlenvoPromoCard(subscriptionInView, (params) =>
+  const glenvo = useGetGlenvoPromoCard(subscriptionInView, (params) =>
     navigation.navigate('GlenvoPromoScreen', params),
   );
   // Only active mobile subscriptions have a product id. The service knows no other ids.
   const msisdn = subscriptionInView?.subscriptionProductId === undefined ? undefined : id;
-  const aksmoRules = useGetZerudaruverPromoCard(msisdn, () => navigation.navigate('ZerudaruverPromoScreen'));
+  const zerudaruver = useGetZerudaruverPromoCard(msisdn, () => navigation.navigate('ZerudaruverPromoScreen'));
 
   const isLoading =
     isFrontPageLoading ||
     [contactInfoReminderCard, recommendedProducts, promotedFeatures, roamingAbroad].some(
       (source) => source.isLoading,
     ) ||
-    security.isPending ||
-    aksmoRules.isPending;
+    glenvo.isPending ||
+    zerudaruver.isPending;
   if (isLoading) return { content: [makeLoadingFrontPagePromoCard('loading_notifications')], isLoading };
 
   const content = arrangeNotifications(segment, {
-    aksmoRules: aksmoRules.card,
-    security: security.card,
+    zerudaruver: zerudaruver.card,
+    glenvo: glenvo.card,
     onboarding: onboardingPromoCard,
     porting: makePortingWelcomeCard({
       pendingOrders: pendingOrders.data ?? [],
