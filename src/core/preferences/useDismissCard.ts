@@ -3,11 +3,6 @@ import { useTimeBased } from '../useTimeBased';
 import { isHiddenUntil } from './cardExpiry';
 import { usePreference } from './usePreference';
 
-export const prefixForHideAbroadCard = 'hide_info_card_for_countryIso';
-
-export const getPreferenceKeyToHideAbroadCard = (countryIso: string, msisdn: string) =>
-  `${prefixForHideAbroadCard}:${countryIso}_msisdn:${msisdn}`;
-
 export function useDismissCard(key: string, sync = false) {
   const [expiryTimes, setExpiryTimes] = usePreference('cardExpiryTimes', sync);
   return {

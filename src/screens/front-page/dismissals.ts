@@ -2,11 +2,7 @@ import type { Preferences } from '@/core/preferences/schema';
 
 export type ExpiryTimes = Preferences['cardExpiryTimes'];
 
-/**
- * The keys under which the front page's cards are dismissed in `cardExpiryTimes`. Keys that other screens use as well
- * are defined elsewhere: recommended products (`getPreferenceKeyToHideRecommendation`), roaming
- * (`getPreferenceKeyToHideAbroadCard`) and TV tips.
- */
+/** The keys under which the front page's cards are dismissed in `cardExpiryTimes`. The TV tips bring their own. */
 export const dismissalKeys = {
   notificationPermission: 'notificationPermissionsCardPersonalOverview',
   contactInfoReminder: 'dismissContactInfoReminderCard',
@@ -19,3 +15,10 @@ export const dismissalKeys = {
   glenvoPromo: (msisdn: string) => `glenvo_promo_card_${msisdn}`,
   zerudaruverPromo: (msisdn: string) => `zerudaruver_promo_card_${msisdn}`,
 };
+
+export const getPreferenceKeyToHideRecommendation = (productId: number, msisdn: string) =>
+  `hide_recommendation_for_pid:${productId}_msisdn:${msisdn}`;
+
+export const prefixForHideAbroadCard = 'hide_info_card_for_countryIso';
+export const getPreferenceKeyToHideAbroadCard = (countryIso: string, msisdn: string) =>
+  `${prefixForHideAbroadCard}:${countryIso}_msisdn:${msisdn}`;

@@ -17,6 +17,3 @@ export function getProductDescription(
 
 export const getProductReadMoreLink = (texts: Texts): string | undefined =>
   lookupText(texts, 'PRODUCT_DESCRIPTION_READ_MORE');
-
-export const getPreferenceKeyToHideRecommendation = (productId: number, msisdn: string): string =>
-  `hide_recommendation_for_pid:${productId}_msisdn:${msisdn}`;

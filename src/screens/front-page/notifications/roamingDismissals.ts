@@ -1,6 +1,5 @@
 import { isOfferedUntil } from '@/core/preferences/cardExpiry';
-import { getPreferenceKeyToHideAbroadCard, prefixForHideAbroadCard } from '@/core/preferences/useDismissCard';
-import type { ExpiryTimes } from '../dismissals';
+import { type ExpiryTimes, getPreferenceKeyToHideAbroadCard, prefixForHideAbroadCard } from '../dismissals';
 import type { RoamingAbroadEntry } from '../types';
 
 export type RoamingEntry = Omit<RoamingAbroadEntry, 'cardIsVisible'>;

@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { getGetRoamingStatusQueryKey, getRoamingStatus } from '@/api-client';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { getPreferenceKeyToHideAbroadCard } from '@/core/preferences/useDismissCard';
 import { usePreference } from '@/core/preferences/usePreference';
 import { isAwaited, refetchOnce } from '@/screens/shared/queryState';
+import { getPreferenceKeyToHideAbroadCard } from '../dismissals';
 import type { RoamingAbroadResult } from '../types';
 import { makeRoamingAbroadInfo, type RoamingEntry, withoutOutdatedDismissals } from './roamingDismissals';
 

@@ -12,8 +12,8 @@ import { isOfferedUntil } from '@/core/preferences/cardExpiry';
 import { usePreference } from '@/core/preferences/usePreference';
 import { lookupText } from '@/core/prices';
 import { getString, type TextKey } from '@/core/texts/getString';
-import { getPreferenceKeyToHideRecommendation } from '@/screens/add-on-services/model/productTexts';
 import { isAwaited } from '@/screens/shared/queryState';
+import { getPreferenceKeyToHideRecommendation } from '../dismissals';
 import type { RecommendedProduct, RecommendedProductsResult } from '../types';
 
 type Candidate = Pick<MobileProduct, 'productId' | 'productName' | 'texts' | 'sortOrder'> & {
