@@ -5,17 +5,8 @@ interface FlagFacts {
   description?: string;
 }
 
-/** The operator sends more flags than the app reads. */
 const featureFlags = {
-  featureFlag2022AgreementsV2: { default: false },
-  featureFlag2022CustomLogout: { default: true },
-  featureFlag2022FirebaseRemoteConfig: { default: false },
-  featureFlag2022FTVInvoices: { default: true },
-  featureFlag2022ViewComponentUI: { default: false },
-  featureFlag2022VippsPolling: { default: true },
-  featureFlagChangeInternetSpeed: { default: true, description: 'Change speed in app' },
   featureFlagCustomerSettingsMigration: { default: true, description: 'Customer Settings V1' },
-  featureFlagDisplayArkleoCard: { default: true },
   featureFlagEnableBottomTabAnimation: {
     default: false,
     description: 'Enable animation when switching between tabs',
@@ -23,7 +14,6 @@ const featureFlags = {
   featureFlagenableEsimApis: { default: true, description: 'Enables esim apis for dealing with esims' },
   featureFlagEnableSkeletonLoading: { default: true, description: 'Show skeleton loading states' },
   featureFlagESimOptionInOrderFlow: { default: true, description: 'allow user to select e-sim' },
-  featureFlagFirebaseRelease: { default: true },
   featureFlagFixedOrders: { default: true, description: 'show orders on front page' },
   featureFlagHideMoreInfoOnOrder: {
     default: false,
@@ -35,16 +25,11 @@ const featureFlags = {
   },
   featureFlagHideMoreInformationFlendo: { default: true, description: 'hides more info about flendo' },
   featureFlagHideMoreInformationSpeedReduction: { description: 'hides more info about speed reduction' },
-  featureFlagInvoicesV1RQuery: { default: true },
   featureFlagLirvoQuiz: { default: false, description: 'show quiz for lirvo' },
   featureFlagMoveInvoicesToBottomTab: {
     default: true,
     description: 'Show invoices in bottom navigation bar',
   },
-  featureFlagNewFrontpageSubCards: { default: true },
-  featureFlagRipFrontendPages: { default: true },
-  featureFlagSeeActiveDiscountsOnSubs: { default: true },
-  featureFlagServicesCleanup: { default: true },
   featureFlagShowAddonsOnOrderSummary: {
     default: true,
     description: 'show added and removed services and campaigns in order summary',
@@ -65,9 +50,25 @@ const featureFlags = {
   featureFlagShowLyndaro: { default: true, description: 'Show Lyndaro features' },
   featureFlagShowLyndaroPromo: { default: true, description: 'Show lyndaro promo card on mobile frontpage' },
   featureFlagShowRadirOduzHeroProduct: { default: true, description: 'Show RadirOduz Hero product' },
-  featureFlagShowRadirOduzVpnFlow: { default: true },
   featureFlagShowTV: { default: true, description: 'Show TV tab on frontPage' },
   featureFlagShowZerudaruver: { default: false, description: 'Show Zerudaruver' },
+
+  // The operator sends these as well, but the app doesn't use them: switching one changes nothing.
+  featureFlag2022AgreementsV2: { default: false },
+  featureFlag2022CustomLogout: { default: true },
+  featureFlag2022FirebaseRemoteConfig: { default: false },
+  featureFlag2022FTVInvoices: { default: true },
+  featureFlag2022ViewComponentUI: { default: false },
+  featureFlag2022VippsPolling: { default: true },
+  featureFlagChangeInternetSpeed: { default: true, description: 'Change speed in app' },
+  featureFlagDisplayArkleoCard: { default: true },
+  featureFlagFirebaseRelease: { default: true },
+  featureFlagInvoicesV1RQuery: { default: true },
+  featureFlagNewFrontpageSubCards: { default: true },
+  featureFlagRipFrontendPages: { default: true },
+  featureFlagSeeActiveDiscountsOnSubs: { default: true },
+  featureFlagServicesCleanup: { default: true },
+  featureFlagShowRadirOduzVpnFlow: { default: true },
   featureFlagTavrelPlus: { default: true },
   featureFlagTordalkOrderFlow: { default: true },
   featureFlagZ9HideOrder: { default: false },
