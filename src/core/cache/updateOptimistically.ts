@@ -40,8 +40,8 @@ export function updateOptimistically<Answer>(
 }
 
 /**
- * The same up to the third read after the change. For what does harm if it only seems done, such as the block of a lost
- * SIM card, and for what tells of alerts, as there may soon be a new one.
+ * The same for only 18 seconds, after which the third read shows what the service says. For what does harm if it only seems
+ * done, such as the block of a lost SIM card, and for what tells of alerts, as there may soon be a new one.
  */
 export const updateBriefly: typeof updateOptimistically = (queryClient, queryKey, change) =>
   updateOptimistically(queryClient, queryKey, change, 3 * secondReadDelay);

@@ -4,7 +4,10 @@ import { secondsNow } from '@/platform/clock';
 
 type Expiry = number | undefined;
 
-/** For offers on the front page: shown until that time, so 0 hides for good. Without an entry, `byDefault` decides. */
+/**
+ * For offers on the front page: shown until that time and never after it, so 0 hides at once. Without an entry, `byDefault`
+ * decides. A card that is to come back takes `useDismissCard`.
+ */
 export const isOfferedUntil = (expiry: Expiry, byDefault = true) =>
   expiry === undefined ? byDefault : expiry > secondsNow();
 

@@ -9,7 +9,10 @@ export type LayoutProps =
 /** Only two screens need it, and its animation code would slow down the app's start. */
 const loadHeroLayout = () => import('./HeroLayoutScreen').then((file) => file.HeroLayoutScreen);
 
-/** Draws content in the named layout. `Screen` in `content` adds the offline banner. */
+/**
+ * Draws content in the named layout. New screens take `Screen` in `content`, which adds the offline banner; the few that
+ * draw this are meant to have none.
+ */
 export function LayoutScreen(props: LayoutProps) {
   switch (props.layout) {
     case 'hero': {
