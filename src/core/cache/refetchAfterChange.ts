@@ -9,7 +9,7 @@ import { noteOwnChange } from './freshness';
 
 /** The service carries out a change some time after accepting it, so its answers are read a second time. */
 export const secondReadDelay = (changeTime + 1) * millisecondsInSecond;
-/** The last read comes after the end of any optimistic update, until which its page shows the change as under way. */
+/** Long enough for a last read after an optimistic update has ended: until then, the page shows the change as under way. */
 const longestPause = 4 * millisecondsInMinute;
 
 const statesUnderWay: readonly unknown[] = [

@@ -19,8 +19,8 @@ interface Change<Answer> extends Sending<Answer> {
 }
 
 /**
- * As `useSend`, for a change after which the app opens the next screen by itself. A customer who has left this screen reads
- * the outcome in a snack; one who has opened it again is led on.
+ * As `useSend`, for a change after which the app opens the next screen by itself: at once, or when the customer is back on
+ * this one. If this screen is closed by then, a snack tells the outcome.
  */
 export function useSendAndMoveOn<Answer>(
   changed: ChangedThing,
