@@ -87,6 +87,14 @@ test.each<
   expect(trackEvent.mock.calls.map(([name]) => name)).toEqual(reported);
 });
 
+test('what a newer version of the app has started in another tab stays remembered', async () => {
+  const { preferences, show } = makeTestApp(order('COMPLETE_CANCELLED'));
+  const unknown = { ...payment, kind: 'gift card', startedAt: Date.now() };
+  preferences.set('payments', [unknown, { ...payment, startedAt: Date.now() }]);
+  show(FrontPage);
+  await waitFor(() => expect(preferences.get('payments')).toEqual([unknown]));
+});
+
 test('an order that is never paid is forgotten after an hour, also while the app stays open', async () => {
   jest.useFakeTimers();
   const { preferences, show } = makeTestApp(order('STARTED'));

@@ -6,6 +6,7 @@ import { now } from '@/platform/clock';
 import { isAwaitingPayment, nextPayment, type PaymentEvent } from './nextPayment';
 import { type Payment, paymentKinds } from './paymentKinds';
 
+/** Another tab of the browser may run a newer version of the app, which knows more ways to pay. */
 const isKnown = (payment: StartedPayment): payment is Payment => Object.hasOwn(paymentKinds, payment.kind);
 
 function isRemembered(payment: StartedPayment): payment is Payment {
@@ -26,7 +27,10 @@ export function useStartedPayments() {
   const preferences = usePreferencesService();
   const payments = useObservable(preferences.observe('payments'));
   const change = (make: (payments: Payment[]) => Payment[]) =>
-    preferences.modify('payments', (all) => make(all.filter(isRemembered)));
+    preferences.modify('payments', (all) => [
+      ...all.filter((payment) => !isKnown(payment)),
+      ...make(all.filter(isRemembered)),
+    ]);
   return {
     payments: payments.filter(isRemembered),
     /** As it is now, where `payments` is as the page was drawn. */
