@@ -108,3 +108,21 @@ test('an order that is never paid is forgotten after an hour, also while the app
   }
   jest.useRealTimers();
 });
+
+test('who comes back to the app more than an hour after a payment is still told of it', async () => {
+  jest.useFakeTimers();
+  const { answers, locator, preferences, show } = makeTestApp(order('STARTED'));
+  preferences.set('payments', [{ ...payment, startedAt: Date.now(), isShown: true }]);
+  show(FrontPage);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  act(() => simulatedAppState.setInBackground(true));
+  Object.assign(answers, order('COMPLETE_SUCCESS'));
+  jest.setSystemTime(Date.now() + 2 * millisecondsInHour);
+  act(() => simulatedAppState.setInBackground(false));
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(locator.getSnackService().snacks$.get()).toMatchObject([
+    { message: ['Payment complete', '300,00 kr'] },
+  ]);
+  expect(preferences.get('payments')).toEqual([]);
+  jest.useRealTimers();
+});
