@@ -115,8 +115,8 @@ export const startedPayment = z.object({
   startedAt: number,
   /**
    * "open": the customer may still be paying. "pending": they have paid, or come back from the payment app, and wait for
-   * the result. "ended": the result is known. An invoice may show the money only days later, so after a minute without
-   * news "open" becomes "idle", and "pending" becomes "ended".
+   * the result. "ended": the result is known. An invoice may show the money only days later, so after a minute without a
+   * result "open" becomes "idle", and "pending" becomes "ended".
    */
   progress: z.enum(['open', 'idle', 'pending', 'ended']),
   /** The page that tells the result has been opened, though maybe too early. */

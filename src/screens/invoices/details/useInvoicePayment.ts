@@ -50,11 +50,14 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
     ({ kind: 'invoice', id: invoiceId, purchase, amount }) as const;
 
   const noteLink = useEffectEvent((isPaid: boolean) => {
-    // The week for which a paid one is remembered begins now, also where the app has forgotten that it was started.
-    if (isPaid) start(makePayment(started?.amount), 'link back: paid');
-    else record(invoiceId, 'link back: cancelled');
-    if (!find(purchase))
-      setProblem({ title: getString('generic_payment_canceled'), description: '', status: 'warning' });
+    if (isPaid) {
+      // The week for which a paid one is remembered begins now, also where the app has forgotten that it was started.
+      start(makePayment(started?.amount), 'link back: paid');
+    } else {
+      record(invoiceId, 'link back: cancelled');
+      if (!find(purchase))
+        setProblem({ title: getString('generic_payment_canceled'), description: '', status: 'warning' });
+    }
     onNoted();
   });
   useEffect(() => {

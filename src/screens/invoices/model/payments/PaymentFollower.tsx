@@ -38,9 +38,6 @@ function FollowedPayment({ payment }: { payment: Payment }) {
     if (orderAnalytics) trackOrder(analyticsService, orderAnalytics);
   };
 
-  const resume = useEffectEvent(() => {
-    if (progress === 'idle') record(id, 'read again');
-  });
   const recordStatus = useEffectEvent((status: PaymentStatus) => {
     if (status.state === 'paid') record(id, 'read: paid');
     if (!isFinal(status)) return;
@@ -50,7 +47,6 @@ function FollowedPayment({ payment }: { payment: Payment }) {
     if (isMissed) tellCustomer(status);
     record(id, isMissed ? 'result told' : `read: ${status.state}`);
   });
-  const giveUp = useEffectEvent(() => record(id, 'a minute without news'));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each return gets a minute of its own
   useEffect(() => {
@@ -68,9 +64,10 @@ function FollowedPayment({ payment }: { payment: Payment }) {
         if (status) recordStatus(status);
         if (isFinal(status)) return;
       }
-      if (!isOver) giveUp();
+      if (!isOver) record(id, 'no result within a minute');
     };
-    resume();
+    // Not for others: anything recorded forgets payments of more than an hour ago, before their result is read.
+    if (progress === 'idle') record(id, 'asked again');
     void follow();
     return () => {
       isOver = true;

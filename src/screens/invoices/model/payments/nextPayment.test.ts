@@ -11,8 +11,8 @@ test.each<[Payment['kind'], Progress, PaymentEvent, Progress | 'forgotten']>([
   ['top-up', 'pending', 'read: cancelled', 'ended'],
   // The customer has done that, and needn't be told.
   ['top-up', 'open', 'read: cancelled', 'forgotten'],
-  ['top-up', 'open', 'a minute without news', 'open'],
-  ['top-up', 'pending', 'a minute without news', 'pending'],
+  ['top-up', 'open', 'no result within a minute', 'open'],
+  ['top-up', 'pending', 'no result within a minute', 'pending'],
   ['top-up', 'ended', 'result told', 'forgotten'],
   ['top-up', 'open', 'given up', 'forgotten'],
 
@@ -20,15 +20,16 @@ test.each<[Payment['kind'], Progress, PaymentEvent, Progress | 'forgotten']>([
 
   ['invoice', 'open', 'link back: paid', 'pending'],
   ['invoice', 'open', 'link back: cancelled', 'forgotten'],
-  ['invoice', 'open', 'a minute without news', 'idle'],
+  ['invoice', 'open', 'no result within a minute', 'idle'],
   ['invoice', 'idle', 'link back: cancelled', 'forgotten'],
-  ['invoice', 'idle', 'read again', 'open'],
-  ['invoice', 'pending', 'a minute without news', 'ended'],
+  ['invoice', 'idle', 'asked again', 'open'],
+  ['invoice', 'pending', 'no result within a minute', 'ended'],
   ['invoice', 'ended', 'read: paid', 'pending'],
+  ['invoice', 'pending', 'read: done', 'ended'],
   // An earlier payment page was still open.
   ['invoice', 'pending', 'link back: cancelled', 'pending'],
   ['invoice', 'ended', 'link back: cancelled', 'ended'],
-])('%s, %s; %s: %s', (kind, progress, event, next) => {
+])('%s that is %s, after “%s”: %s', (kind, progress, event, next) => {
   expect(nextPayment({ ...facts, kind, progress }, event)?.progress ?? 'forgotten').toBe(next);
 });
 

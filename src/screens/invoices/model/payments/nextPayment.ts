@@ -11,9 +11,9 @@ export type PaymentEvent =
   | 'link back: cancelled'
   /** The customer is back on the page where they pay in the payment app. */
   | 'back from the payment app'
-  /** The service was asked for a minute. */
-  | 'a minute without news'
-  | 'read again'
+  /** The service was asked for a minute. It is asked again when the customer comes back to the app or restarts it. */
+  | 'no result within a minute'
+  | 'asked again'
   | 'result page opened'
   | 'result told'
   /** The customer cancels it in this app or pays anew, or its payment page couldn't open. */
@@ -33,6 +33,7 @@ export function nextPayment(payment: Payment, event: PaymentEvent): Payment | un
       return { ...payment, progress: 'pending' };
     case 'read: done':
     case 'read: failed':
+      // An invoice stays remembered, as the service may once more list it as unpaid.
       return { ...payment, progress: 'ended', isShown: false };
     case 'read: cancelled':
       // Customers who have just cancelled it in the payment app needn't be told.
@@ -40,10 +41,11 @@ export function nextPayment(payment: Payment, event: PaymentEvent): Payment | un
     case 'link back: cancelled':
       // Customers who have paid may find an earlier payment page still open, and cancel that.
       return isAwaitingPayment(payment) ? undefined : payment;
-    case 'a minute without news':
+    case 'no result within a minute':
       if (!paymentKinds[payment.kind].takesDays) return payment;
+      // The invoice's page stops waiting, and offers to pay an "idle" one again.
       return { ...payment, progress: isAwaitingPayment(payment) ? 'idle' : 'ended' };
-    case 'read again':
+    case 'asked again':
       return payment.progress === 'idle' ? { ...payment, progress: 'open' } : payment;
     case 'result page opened':
       return { ...payment, isShown: true };

@@ -15,10 +15,6 @@ function isRemembered(payment: StartedPayment): payment is Payment {
   return now() - payment.startedAt < (isLong ? millisecondsInWeek : millisecondsInHour);
 }
 
-/** None once it is forgotten. */
-const after = (payment: Payment, event: PaymentEvent) =>
-  [nextPayment(payment, event)].filter((next) => next !== undefined);
-
 /**
  * What the customer has started to pay, until they have been told what became of it. It is kept on the device: the app
  * may be closed, or its page reloaded, while the customer pays.
@@ -41,14 +37,17 @@ export function useStartedPayments() {
         .find((payment) => payment.purchase === purchase),
     /** Takes the place of an earlier payment of the same purchase. */
     start: (facts: Omit<Payment, 'progress' | 'startedAt'>, event: PaymentEvent) =>
-      change((recent) => [
-        ...recent.filter(({ purchase }) => purchase !== facts.purchase),
-        ...after({ ...facts, progress: 'open', startedAt: now() }, event),
-      ]),
+      change((recent) =>
+        recent
+          .filter(({ purchase }) => purchase !== facts.purchase)
+          .concat(nextPayment({ ...facts, progress: 'open', startedAt: now() }, event) ?? []),
+      ),
     /** Notes what has happened to a payment. */
     record: (paymentId: string, event: PaymentEvent) =>
       change((recent) =>
-        recent.flatMap((payment) => (payment.id === paymentId ? after(payment, event) : payment)),
+        recent.flatMap((payment) =>
+          payment.id === paymentId ? (nextPayment(payment, event) ?? []) : payment,
+        ),
       ),
   };
 }
