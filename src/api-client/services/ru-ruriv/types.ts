@@ -2,6 +2,7 @@ import type { AssetCardType, CreateAssetPayloadType } from '../../value-sets';
 
 /** What the security screens show of the watch for leaked data. */
 export type MonitoringStatus = {
+  /** Something is watched. In `LeakedAssets`, assets are what has leaked. */
   hasAssets?: boolean;
   /** The customer has yet to prove that an e-mail address is theirs. */
   hasUnverifiedAssets?: boolean;

@@ -13,6 +13,7 @@ import type { SecurityActions } from '../useActionDelegateSecurity';
 
 type Reading<Data> = Answer & { data: Data | undefined };
 
+/** How a product of the NUVEL package is marked. `makePackageAlerts` makes cards of what needs attention. */
 type Finding = { onPress: () => void } & (
   | { status: 'warning' | 'critical'; label: TextKey }
   // Good news: its label waits until the answers are current.

@@ -68,7 +68,10 @@ const makeVpnOnCard = (isAbroad: boolean, onNoticed: () => void) =>
     },
   );
 
-/** What asks for the customer's attention in their package. Unread data gives no card. */
+/**
+ * What asks for the attention of a customer with the NUVEL package. Unread data gives no card. `childProductSlots.ts` marks
+ * the same on each product, and `getStatusInfo` decides for customers with Glenvo.
+ */
 export function makePackageAlerts(alerts: PackageAlerts): StackItem[] {
   const { packageOfferId, children, monitoring, emails, consent, isVpnInstalled, actions } = alerts;
   const { lukamo, dossmar, vpn } = children;

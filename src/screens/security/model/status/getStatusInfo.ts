@@ -42,7 +42,10 @@ interface Finding {
   action: Exclude<keyof GlenvoActions, 'onRetry'>;
 }
 
-/** The most serious first. Unread data is never a finding. */
+/**
+ * What customers with Glenvo are told, the most serious first. Unread data is never a finding. For those with the NUVEL
+ * package, `makePackageAlerts.ts` and `childProductSlots.ts` decide.
+ */
 const findings: Finding[] = [
   {
     isFound: ({ monitoring }) => monitoring.data?.hasUnreadBreaches,
