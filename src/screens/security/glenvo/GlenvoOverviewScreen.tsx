@@ -31,7 +31,7 @@ export function GlenvoOverviewScreen({ navigation }: Pick<ScreenProps<'SecurityS
   const { refetch: refetchGlenvo } = useHasGlenvo();
   const { records, refetch } = useSecurityRecords(true);
   const actions = useActionDelegateGlenvo(navigation);
-  const { stack, state } = useGetGlenvoSecurityStatusStack({
+  const { stack, state: pageColour } = useGetGlenvoSecurityStatusStack({
     hasGlenvo: true,
     records,
     actions: { ...actions, onRetry: () => void refetch() },
@@ -40,7 +40,7 @@ export function GlenvoOverviewScreen({ navigation }: Pick<ScreenProps<'SecurityS
   const statistics = useGetVeltrumZarezurerCard(actions.openVeltrumZarezurerInfo);
   const services = useGetSecurityServicesCard(actions.openSecurityServices);
 
-  const backgroundColor = state && colors[state];
+  const backgroundColor = pageColour && colors[pageColour];
   useLayoutEffect(() => {
     navigation.setOptions({
       headerStyle: { backgroundColor },
@@ -56,7 +56,7 @@ export function GlenvoOverviewScreen({ navigation }: Pick<ScreenProps<'SecurityS
       ref={list}
       layout="default"
       topMargin="none"
-      topBackground={state && { color: state, height: bandHeight }}
+      topBackground={pageColour && { color: pageColour, height: bandHeight }}
       onScroll={({ nativeEvent }) =>
         isHeaderShadowVisibleGlenvoScreen$.set(nativeEvent.contentOffset.y >= HEADER_SHADOW_SCROLL_THRESHOLD)
       }

@@ -27,9 +27,10 @@ interface GlenvoStatus {
   actions: GlenvoActions;
 }
 
-/** The status block of customers with Glenvo, and the colour of the page around it. */
+/** The status block of customers with Glenvo. */
 export function useGetGlenvoSecurityStatusStack({ hasGlenvo, records, actions }: GlenvoStatus): {
   stack: OptionalItem;
+  /** The colour of the page around the block. */
   state?: ColorToken;
 } {
   const { theme } = useKvadra();
