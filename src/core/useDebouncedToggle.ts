@@ -2,12 +2,13 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDebounce } from './useDebounce';
 
 interface DebouncedToggle {
-  /** The value the service holds. */
+  /** What the service holds now. A later change of it shows as well. */
   initialValue: boolean;
   /** Sends the new value and refreshes the service's value afterwards. */
   onToggle: (value: boolean) => void;
   /** Whether the value is being sent. The switch then waits for the end of the request instead of the timeout. */
   isSending?: boolean;
+  /** Milliseconds until the switch turns back without a confirmation. */
   optimisticTimeout?: number;
 }
 

@@ -19,7 +19,10 @@ interface Setting<Field extends string> {
   write: (change: { [Name in Field]: 'true' | 'false' }) => Promise<unknown>;
 }
 
-/** One setting of the voicemail. A change that fails turns the switch back. */
+/**
+ * One setting of the voicemail. The switch turns back when the change fails, when the customer closes the login that it
+ * needs, or when the service still gives the old value after the optimistic update has ended.
+ */
 export function useVoiceMailSwitch<Field extends string>(
   endUserId: string,
   { field, query, queryKey, write }: Setting<Field>,
