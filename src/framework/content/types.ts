@@ -31,6 +31,7 @@ interface Item<Type extends string, Props> {
 }
 
 export type ItemOf<K extends ItemKind> = Item<K, PropsOf<K>>;
+/** A card of slots below each other, with lines between. With `canvas` a group without card and lines. */
 export type StackItem = Item<'stack', StackProps & RowProps>;
 export type CarouselItem = Item<'carousel', CarouselProps & RowProps>;
 

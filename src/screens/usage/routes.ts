@@ -40,6 +40,7 @@ export const usageRoutes = {
     params: {
       msisdn: text,
       trafficType: oneOf('TALK', 'SMS', 'MMS', 'DATA', 'OTHER', 'BANDWIDTH'),
+      /** "NATIONAL" includes the EU. */
       areaZone: oneOf('NATIONAL', 'ROAMING'),
     },
   },

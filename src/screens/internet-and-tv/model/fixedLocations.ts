@@ -35,7 +35,7 @@ export interface FixedProjectInfo {
   internet?: string;
 }
 
-/** What the customer has at one address, or one order. */
+/** What one card shows: all that the customer has at one address, or one order. */
 export interface FixedLocation {
   addressId?: string | number;
   sortOrder: number;
@@ -52,6 +52,7 @@ const statusColours: Partial<Record<OrderSummaryResponseV2OrderStatus, StatusCol
   UNKNOWN: 'info',
 };
 
+/** Stands for the colour and the icon of a status tag. */
 export const getStatusIcon = (
   status: OrderSummaryResponseV2OrderStatus | undefined,
 ): StatusColour | undefined => status && statusColours[status];

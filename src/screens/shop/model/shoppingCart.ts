@@ -4,6 +4,7 @@ import type { ShoppingCartItem } from '@/core/preferences/schema';
 export type { ShoppingCartItem };
 export type CartItemStatus = ShoppingCartItem['status'];
 export type CartItemType = NonNullable<ShoppingCartItem['type']>;
+/** "MULTI_SIM" is one physical SIM card. */
 export type SimType = NonNullable<ShoppingCartItem['simType']>;
 
 /** Fields that are present but undefined clear the stored value. */
@@ -20,10 +21,7 @@ export type ShoppingCartAction =
 
 type Cart = ShoppingCartItem[];
 
-/**
- * The fields that an item needs to be complete. A changed subscription keeps its SIM card, so it needs no SIM
- * type.
- */
+/** Whether an item can be ordered. A changed subscription keeps its SIM card, so it needs no SIM type. */
 export function getCartItemCompletionStatus(item: CartItemFields): CartItemStatus {
   const { msisdn, newSubscriptionProductId, userId, type, simType } = item;
   const isComplete = msisdn && newSubscriptionProductId && userId && type && (simType || type === 'change');

@@ -18,6 +18,7 @@ import { makeHomeDataCards, makeRoamingDataCards } from './makeDataCards';
 import { type EventType, makeTelephonyCards } from './makeTelephonyCards';
 import { makeTotalCard } from './makeTotalCard';
 
+/** "NATIONAL" includes the EU. */
 type AreaZone = 'NATIONAL' | 'ROAMING';
 
 const useTelephonyUsageAndCost = (msisdn: string, isRoaming: boolean) =>

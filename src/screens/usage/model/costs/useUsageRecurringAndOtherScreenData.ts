@@ -9,6 +9,7 @@ import {
 } from './recurringAndOtherModel';
 import { allFamilies, useInventoryCosts, useProductsSelector } from './useInventoryCosts';
 
+/** This month's "Fixed costs": the subscription, its devices and its products. */
 export function useUsageRecurringAndOtherScreenData(msisdn: string): Reading<RecurringAndOtherModel> {
   const endUserId = getPrefixForMsisdn(msisdn);
   const subscription = useGetMobileSubscription(endUserId);
