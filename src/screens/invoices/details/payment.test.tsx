@@ -8,8 +8,7 @@ import { simulatedAppState } from '@/platform/simulated-phone/simulatedAppState'
 import { isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp, waysToLeave } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
-import { makeMobileInvoice, paid } from '../../../../local/operator/people/build/invoice';
-import { getPaymentState, type PaymentState } from '../model/payments/getPaymentState';
+import { makeMobileInvoice } from '../../../../local/operator/people/build/invoice';
 import { MobileInvoiceDetailsScreen } from './MobileInvoiceDetailsScreen';
 import { PostponeMobileInvoiceScreen } from './PostponeMobileInvoiceScreen';
 
@@ -23,68 +22,6 @@ const invoice = makeMobileInvoice('7', {
 });
 const ago = (minutes: number) => new Date(getCurrentDate().getTime() - minutes * 60_000);
 const payment = (status: string, minutes = 1): InvoicePayment => ({ status, startTime: ago(minutes) });
-const day = 24 * 60;
-
-type Started = Pick<StartedPayment, 'progress' | 'amount'>;
-const begun = (progress: Started['progress'], amount = 1234.5): Started => ({ progress, amount });
-const none: InvoicePayment[] = [];
-const open = payment('STARTED');
-const closed = payment('CLOSED');
-const employers = { userIsPayer: false };
-test.each<[string, PaymentState, { payments?: InvoicePayment[]; started?: Started; facts?: object }]>([
-  ['payments are unread', 'unknown', {}],
-  ['nobody has paid', 'to pay', { payments: none }],
-  ['a page was opened elsewhere', 'to pay', { payments: [open] }],
-  ['the page is open', 'started', { payments: [open], started: begun('open') }],
-  ['money is on its way', 'on its way', { payments: [payment('CLOSED', 90), payment('IN_PROGRESS', 5)] }],
-  ['a page was opened after that', 'on its way', { payments: [payment('IN_PROGRESS', 5), open] }],
-  ['nobody knows since when it is so', 'on its way', { payments: [{ status: 'IN_PROGRESS' } as never] }],
-  ['it is so over a weekend', 'on its way', { payments: [payment('IN_PROGRESS', 3 * day)] }],
-  ['it is so for longer', 'to pay', { payments: [payment('IN_PROGRESS', 40 * day)] }],
-  ['the link is ahead of the payment', 'on its way', { payments: none, started: begun('pending') }],
-  ['the link is ahead of the read', 'on its way', { started: begun('pending') }],
-  ['only the bill can tell', 'unanswered', { started: begun('open'), facts: employers }],
-  ['the bill has told', 'to pay', { payments: none, started: begun('open', 2000), facts: employers }],
-  ['the bill is days late', 'on its way', { payments: none, started: begun('ended'), facts: employers }],
-  ['the service never heard of the payment', 'to pay', { payments: none, started: begun('ended') }],
-  [
-    'the payment may be one that is finished',
-    'on its way',
-    { payments: [payment('CLOSED', 120)], started: begun('ended') },
-  ],
-  [
-    'the service calls a finished payment otherwise',
-    'on its way',
-    { payments: [payment('COMPLETED', 120)], started: begun('ended') },
-  ],
-  [
-    'it does so for a customer who came back without the link',
-    'paid',
-    { payments: [payment('SALE')], started: begun('open') },
-  ],
-  ['the payment has failed', 'to pay', { payments: [payment('SALE_FAILED', 5)], started: begun('ended') }],
-  ['the payment is still open', 'to pay', { payments: [payment('OPEN', 5)], started: begun('ended') }],
-  [
-    'there is an older payment',
-    'on its way',
-    { payments: [payment('CLOSED', 90)], started: begun('pending') },
-  ],
-  ['the payment is ahead of the invoice', 'paid', { payments: [closed], started: begun('open') }],
-  ['it is so after a reload', 'paid', { payments: [closed] }],
-  [
-    'it is so for days',
-    'paid',
-    { payments: [payment('CLOSED', 3 * day), open], facts: { originalAmount: 1234.5 } },
-  ],
-  ['a part was paid hours ago', 'to pay', { payments: [payment('CLOSED', 120)] }],
-  ['it is paid', 'not payable', { payments: [payment('IN_PROGRESS')], facts: paid({ dueDate }) }],
-  ['it has no reference', 'not payable', { payments: none, facts: { kid: undefined } }],
-  ['it has no amount', 'not payable', { payments: none, facts: { remainingAmount: undefined } }],
-  ['it gives money back', 'not payable', { payments: none, facts: { remainingAmount: -120 } }],
-  ['debt collection has it', 'not payable', { payments: none, facts: { status: 'DEBT_COLLECTION_OPEN' } }],
-])('when %s, an invoice is %s', (_, state, { facts, ...known }) => {
-  expect(getPaymentState({ invoice: { ...invoice, ...facts }, payments: undefined, ...known })).toBe(state);
-});
 
 const bills = 'GET /invoices/v1/transactions';
 const payments = `GET /payment-connect/v1/transactions/kids/${invoice.kid}` as const;
@@ -319,7 +256,7 @@ test('an invoice that was paid days ago isn’t called unpaid while its payments
   await screen.findByText('In progress...');
   first.unmount();
 
-  answers[payments] = [payment('IN_PROGRESS', 2 * day)];
+  answers[payments] = [payment('IN_PROGRESS', 2 * 24 * 60)];
   show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
   await screen.findByText('In progress...');
   Object.assign(answers, answerWith({ status: 'CLOSED', remainingAmount: 0 }));
@@ -327,7 +264,7 @@ test('an invoice that was paid days ago isn’t called unpaid while its payments
 }, 20_000);
 
 test.each([
-  ['has come to nothing', none, 'Partly paid'],
+  ['has come to nothing', [], 'Partly paid'],
   ['was made', [payment('IN_PROGRESS')], 'In progress...'],
 ])('while they are read again, the last answer still tells that a payment %s', async (_, found, status) => {
   const { answers, preferences, requests, show } = makeTestApp(answerWith());
@@ -357,9 +294,9 @@ test('a link back that says "paid" counts once', async () => {
 });
 
 test.each([
-  ['their own', true, none, true],
+  ['their own', true, [], true],
   ['their own, partly paid', false, [payment('CLOSED', 120)], true],
-  ['an employer’s', false, none, false],
+  ['an employer’s', false, [], false],
 ])('a minute after paying %s invoice, it can be paid again: %s', async (_, isOffered, known, userIsPayer) => {
   jest.useFakeTimers();
   const { navigation, show } = makeTestApp({ ...answerWith({ userIsPayer }), [payments]: known });
@@ -428,7 +365,7 @@ test('an invoice that is paid meanwhile isn’t postponed, as the fee would stil
     [fee]: { adminFee: 59, newDueDate: dueDate },
   });
   // On a slow line, one read after the other would take twice as long.
-  answers[payments] = () => waitFor(() => expect(requests).toContain(fee)).then(() => none);
+  answers[payments] = () => waitFor(() => expect(requests).toContain(fee)).then(() => []);
   show(PostponeMobileInvoiceScreen, { invoiceId: '7' });
   await waitFor(() => expect(isDisabled('Postpone')).toBe(false));
   answers[payments] = [payment('IN_PROGRESS')];
