@@ -8,9 +8,9 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import { invoiceStatusToText } from '../model/invoiceTexts';
-import { mayBePaid } from '../model/payments/getPaymentState';
+import { mayBePaid } from '../model/payments/getInvoiceState';
 import { PostponeInvoice } from './PostponeInvoice';
-import { usePaymentState } from './usePaymentState';
+import { useInvoiceState } from './useInvoiceState';
 import { useTransactionById } from './useTransactionById';
 
 export function PostponeMobileInvoiceScreen({
@@ -19,7 +19,7 @@ export function PostponeMobileInvoiceScreen({
   const record = useTransactionById(invoiceId);
   const invoice = record.data?.internalType === 'invoice' ? record.data : undefined;
   // Once it is paid, the fee would still be charged.
-  const { state, source } = usePaymentState(invoice ?? { invoiceId });
+  const { state, source } = useInvoiceState(invoice ?? { invoiceId });
   const isOffered = invoice?.canBeDeferred === true;
   const canBePostponed = isOffered && !mayBePaid(state);
   const unread = state === 'unknown' ? source : undefined;

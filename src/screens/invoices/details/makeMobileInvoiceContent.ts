@@ -7,7 +7,7 @@ import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { invoiceStatusToText, invoiceTypeTitle } from '../model/invoiceTexts';
-import { mayBePaid, type PaymentState } from '../model/payments/getPaymentState';
+import { type InvoiceState, mayBePaid } from '../model/payments/getInvoiceState';
 import { makeAmountFact, makeDetailsContent, makeFact } from './makeDetailsContent';
 import { makeDownloadErrorCard, makeDownloadItem } from './makeDownloadItems';
 import type { PaymentProblem } from './useInvoicePayment';
@@ -16,7 +16,7 @@ import type { DownloadState } from './usePdfDownload';
 interface MobileInvoiceDetails {
   invoice: MobileInvoice;
   payment: {
-    state: PaymentState;
+    state: InvoiceState;
     problem?: PaymentProblem;
     isBusy: boolean;
     pay: () => void;
@@ -51,7 +51,7 @@ export const makePostponeItem = (onPress: () => void): ContentItem => ({
 });
 
 /** Shown instead of the invoice's own status. */
-const paymentStatuses: Partial<Record<PaymentState, string>> = {
+const paymentStatuses: Partial<Record<InvoiceState, string>> = {
   started: 'STARTED',
   'on its way': 'IN_PROGRESS',
   paid: 'CLOSED',

@@ -7,11 +7,11 @@ import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
 import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
 import { useIsInView } from '@/screens/shared/useIsInView';
 import { useSend } from '@/screens/shared/useSend';
-import { getPaymentState, isPayable, mayBePaid } from '../model/payments/getPaymentState';
+import { getInvoiceState, isPayable, mayBePaid } from '../model/payments/getInvoiceState';
 import { readPayments } from '../model/payments/invoicePayments';
 import { useStartedPayments } from '../model/payments/useStartedPayments';
 import { invoicesRoutes } from '../routes';
-import { usePaymentState } from './usePaymentState';
+import { useInvoiceState } from './useInvoiceState';
 
 const makeReturnLink = (invoiceId: string, paymentSuccess: 'true' | 'false') =>
   deepLinkPrefix +
@@ -43,7 +43,7 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
   const isInView = useIsInView();
   const [problem, setProblem] = useState<PaymentProblem>();
   const { find, start, record } = useStartedPayments();
-  const { state, isLikelyPaid, started, source, refetch, refetchBill } = usePaymentState(invoice);
+  const { state, isLikelyPaid, started, source, refetch, refetchBill } = useInvoiceState(invoice);
 
   const purchase = `invoice ${invoiceId}`;
   const makePayment = (amount = remainingAmount) =>
@@ -81,7 +81,7 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
       send: async () => {
         // The invoice may have been paid since the page was drawn.
         const payments = invoice.userIsPayer ? await readPayments(invoice.kid) : [];
-        if (mayBePaid(getPaymentState({ invoice, payments, started }))) {
+        if (mayBePaid(getInvoiceState({ invoice, payments, started }))) {
           void refetch();
           return NOTHING_SENT;
         }

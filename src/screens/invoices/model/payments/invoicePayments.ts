@@ -6,7 +6,7 @@ import {
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import { isNotFound } from '@/screens/shared/failureOf';
 import { findTransaction } from '../mergeTransactions';
-import { getPaymentState, mayBePaid } from './getPaymentState';
+import { getInvoiceState, mayBePaid } from './getInvoiceState';
 import type { PaymentKind } from './paymentKinds';
 
 /** None where the service knows no payment. */
@@ -34,6 +34,6 @@ export const invoicePayments: PaymentKind = {
     const payments = invoice.userIsPayer && invoice.kid ? await readPayments(invoice.kid) : [];
     // The invoice's page uses these until it has read its own.
     if (invoice.kid) queryClient.setQueryData(getGetPaymentByKidQueryKey(invoice.kid), payments);
-    return { state: mayBePaid(getPaymentState({ invoice, payments })) ? 'paid' : 'open' };
+    return { state: mayBePaid(getInvoiceState({ invoice, payments })) ? 'paid' : 'open' };
   },
 };

@@ -2,14 +2,14 @@ import { useGetAllTransactionsForACustomer, useGetPaymentByKid } from '@/api-cli
 import type { MobileInvoice } from '@/api-client/services/invoices-v1/types';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { refetchOnce } from '@/screens/shared/queryState';
-import { getPaymentState, isPayable, mayBePaid } from '../model/payments/getPaymentState';
+import { getInvoiceState, isPayable, mayBePaid } from '../model/payments/getInvoiceState';
 import { readPayments } from '../model/payments/invoicePayments';
 import { useStartedPayments } from '../model/payments/useStartedPayments';
 
 const interval = 2500;
 
 /** Whether the invoice is paid. For an employer's, the payments can't be read: only the list of invoices tells. */
-export function usePaymentState(invoice: MobileInvoice) {
+export function useInvoiceState(invoice: MobileInvoice) {
   const { invoiceId, kid = '', userIsPayer = false } = invoice;
   const started = useStartedPayments().payments.find(
     ({ kind, id }) => kind === 'invoice' && id === invoiceId,
@@ -35,10 +35,10 @@ export function usePaymentState(invoice: MobileInvoice) {
     isBillCurrent && checkAmounts(source).areCurrent && source.isFetchedAfterMount && !source.error;
   const payments = isCurrent ? (ownPayments.data ?? []) : undefined;
   const { error, isFetching } = source;
-  const state = getPaymentState({ invoice, payments, started });
+  const state = getInvoiceState({ invoice, payments, started });
   // What was paid here mustn't read "Unpaid" while the payments are read again, as the invoice may show the money only
   // days later. The last answer tells whether the payment came to nothing.
-  const lastState = getPaymentState({ invoice, payments: userIsPayer ? ownPayments.data : [], started });
+  const lastState = getInvoiceState({ invoice, payments: userIsPayer ? ownPayments.data : [], started });
   const wasPaidHere = started?.progress === 'ended' && started.amount === invoice.remainingAmount;
   const refetchFailed = () => Promise.all([bills, ownPayments].filter((read) => read.error).map(refetchOnce));
   return {

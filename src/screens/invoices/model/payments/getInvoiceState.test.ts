@@ -2,7 +2,7 @@ import type { InvoicePayment } from '@/api-client/services/payment-connect/types
 import { getCurrentDate } from '@/core/dates';
 import type { StartedPayment } from '@/core/preferences/schema';
 import { makeMobileInvoice, paid } from '../../../../../local/operator/people/build/invoice';
-import { getPaymentState, type PaymentState } from './getPaymentState';
+import { getInvoiceState, type InvoiceState } from './getInvoiceState';
 
 const dueDate = new Date(2030, 4, 9);
 const invoice = makeMobileInvoice('7', {
@@ -21,7 +21,7 @@ const none: InvoicePayment[] = [];
 const open = payment('STARTED');
 const closed = payment('CLOSED');
 const employers = { userIsPayer: false };
-test.each<[string, PaymentState, { payments?: InvoicePayment[]; started?: Started; facts?: object }]>([
+test.each<[string, InvoiceState, { payments?: InvoicePayment[]; started?: Started; facts?: object }]>([
   ['its payments haven’t been read', 'unknown', {}],
   ['nobody has paid', 'to pay', { payments: none }],
   ['its payment page was opened on another device', 'to pay', { payments: [open] }],
@@ -125,5 +125,5 @@ test.each<[string, PaymentState, { payments?: InvoicePayment[]; started?: Starte
   ['it gives money back', 'not payable', { payments: none, facts: { remainingAmount: -120 } }],
   ['a debt collector has it', 'not payable', { payments: none, facts: { status: 'DEBT_COLLECTION_OPEN' } }],
 ])('when %s, an invoice is “%s”', (_, state, { facts, ...known }) => {
-  expect(getPaymentState({ invoice: { ...invoice, ...facts }, payments: undefined, ...known })).toBe(state);
+  expect(getInvoiceState({ invoice: { ...invoice, ...facts }, payments: undefined, ...known })).toBe(state);
 });

@@ -4,8 +4,8 @@ import type { InvoicePayment } from '@/api-client/services/payment-connect/types
 import { getCurrentDate } from '@/core/dates';
 import type { StartedPayment } from '@/core/preferences/schema';
 
-/** What the page of an invoice goes by. */
-export type PaymentState =
+/** How far an invoice is paid. Its own `status` may tell only days later. */
+export type InvoiceState =
   /** There is nothing to pay, or it can't be paid in the app. */
   | 'not payable'
   /** The payments haven't been read yet, so one may be on its way. */
@@ -20,7 +20,7 @@ export type PaymentState =
   | 'paid';
 
 /** A payment may have been made that the invoice doesn't show yet, so it mustn't be paid again or postponed. */
-export const mayBePaid = (state: PaymentState) =>
+export const mayBePaid = (state: InvoiceState) =>
   state === 'on its way' || state === 'paid' || state === 'unanswered' || state === 'unknown';
 
 interface KnownOfPayment {
@@ -50,7 +50,7 @@ const isUnfinished = ({ status }: InvoicePayment) =>
  * Decides by the invoice, the service's list of payments for it, and what was started on this device. The service lists
  * payments only to who pays the invoice, and without their amounts.
  */
-export function getPaymentState({ invoice, payments, started }: KnownOfPayment): PaymentState {
+export function getInvoiceState({ invoice, payments, started }: KnownOfPayment): InvoiceState {
   if (!isPayable(invoice)) return 'not payable';
   // If another amount remains to be paid, the payment has been booked.
   const progress = started?.amount === invoice.remainingAmount ? started.progress : undefined;
