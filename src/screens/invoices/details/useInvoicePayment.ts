@@ -66,10 +66,10 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
 
   // Customers may come back without the link, so what was read is remembered as well: the service may call a payment
   // finished days before the invoice shows it.
-  const notePaid = useEffectEvent(() => record(invoiceId, 'read: paid'));
+  const noteProcessing = useEffectEvent(() => record(invoiceId, 'read: processing'));
   const isOnItsWay = state === 'on its way';
   useEffect(() => {
-    if (isOnItsWay) notePaid();
+    if (isOnItsWay) noteProcessing();
   }, [isOnItsWay]);
 
   const pay = () => {

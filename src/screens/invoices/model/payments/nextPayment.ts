@@ -29,7 +29,7 @@ export function nextPayment(payment: Payment, event: PaymentEvent): Payment | un
       return { ...payment, progress: 'open' };
     case 'link back: paid':
     case 'back from the payment app':
-    case 'read: paid':
+    case 'read: processing':
       return { ...payment, progress: 'pending' };
     case 'read: done':
     case 'read: failed':

@@ -12,12 +12,18 @@ import { makeOrderPayments } from './orderPayments';
 
 /** What a service says of a payment. */
 export interface PaymentStatus {
-  /**
-   * "open": it may still be paid. "paid": the customer has paid, and waits for what they have paid for. "done": they have
-   * got it. "failed": they can't get it. "cancelled": also when the time to pay has run out. "gone": the service has
-   * forgotten it, or another payment has replaced it.
-   */
-  state: 'open' | 'paid' | 'done' | 'failed' | 'cancelled' | 'gone';
+  state: /** It may still be paid. */
+    | 'open'
+    /** The customer has paid, and waits for what they have paid for. */
+    | 'processing'
+    /** They have got it. */
+    | 'done'
+    /** They can't get it. */
+    | 'failed'
+    /** Also when the time to pay has run out. */
+    | 'cancelled'
+    /** The service has forgotten it, or another payment has replaced it. */
+    | 'gone';
   /** What the customer is told; nothing while they have to wait. */
   feedback?: FeedbackScreenParams;
   /** What the service calls an agreement, for analytics. */

@@ -41,7 +41,7 @@ export function usePayInApp(purchase: Purchase) {
             if (kind.isMissing(error)) return { state: 'gone' };
             throw error;
           });
-          if (state === 'paid' || state === 'done') {
+          if (state === 'processing' || state === 'done') {
             if (isInView()) showResult(last);
             return NOTHING_SENT;
           }
