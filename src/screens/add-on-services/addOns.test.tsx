@@ -5,7 +5,7 @@ import { getGetAllProductsQueryKey } from '@/api-client';
 import { isEqual } from '@/core/preferences/isEqual';
 import { appStateService } from '@/platform/appState';
 import { simulatedAppState } from '@/platform/simulated-phone/simulatedAppState';
-import { usePayInApp } from '@/screens/invoices/model/payments/usePayInApp';
+import { usePayInPaymentApp } from '@/screens/invoices/model/payments/usePayInPaymentApp';
 import { acceptTerms, isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, type ArrivingRequest, refuse } from '@/screens/shared/testing/serveAnswers';
@@ -545,7 +545,7 @@ describe('an employee pays', () => {
     setDevice({ installedApps: ['vipps'] });
     for (const productId of [1, 2]) {
       const purchase = { kind: 'add-on', msisdn, productId, amount: 129, isCorporate: false } as const;
-      const { result } = renderHook(() => usePayInApp(purchase), { wrapper });
+      const { result } = renderHook(() => usePayInPaymentApp(purchase), { wrapper });
       await act(async () => result.current.pay());
     }
     expect(writes.map(([request]) => request)).toEqual([`POST ${orders}`, `POST ${orders}`]);

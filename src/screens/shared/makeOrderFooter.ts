@@ -16,7 +16,7 @@ interface OrderFooter {
   note?: ContentItem;
   label?: string;
   /** The order is paid in the payment app, whose button takes the place of the usual one. */
-  isPaidInApp?: boolean;
+  isPaidInPaymentApp?: boolean;
   /** While the order is sent a spinner takes the button's place. */
   isBusy: boolean;
   /** What there is to order isn't known yet, or can't be ordered. */
@@ -26,7 +26,7 @@ interface OrderFooter {
 
 /** The footer of an order: the terms to accept, and the button that sends it. */
 export function makeOrderFooter(footer: OrderFooter): StackItem {
-  const { terms, areTermsAccepted, note, isBusy, isPaidInApp, onConfirm } = footer;
+  const { terms, areTermsAccepted, note, isBusy, isPaidInPaymentApp, onConfirm } = footer;
   const isDisabled =
     footer.isDisabled || footer.areTermsLoading || (terms !== undefined && !areTermsAccepted);
   const blocks: (ContentItem | undefined)[] = [
@@ -47,7 +47,7 @@ export function makeOrderFooter(footer: OrderFooter): StackItem {
     note,
   ];
   if (isBusy) blocks.push(makeSpinner('sending'));
-  else if (isPaidInApp) blocks.push(makePayButton(onConfirm, isDisabled));
+  else if (isPaidInPaymentApp) blocks.push(makePayButton(onConfirm, isDisabled));
   else {
     const label = footer.label ?? getString('generic_confirm');
     blocks.push(makeButton('order_button', { label, disabled: isDisabled, onPress: onConfirm }));

@@ -6,7 +6,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { useTitle } from '@/framework/navigation/useTitle';
-import { usePayInApp } from '@/screens/invoices/model/payments/usePayInApp';
+import { usePayInPaymentApp } from '@/screens/invoices/model/payments/usePayInPaymentApp';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
@@ -42,7 +42,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
   const productName = params.productName ?? wanted?.product.productName;
 
   const { isBusy, run } = useChange(`services of ${msisdn}`, addOnServices);
-  const { isBusy: isPaying, pay } = usePayInApp({
+  const { isBusy: isPaying, pay } = usePayInPaymentApp({
     kind: wanted?.payment === 'monthly' ? 'agreement' : 'add-on',
     msisdn,
     productId,
@@ -107,7 +107,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
           terms: wanted.terms,
           ...acceptance,
           note: wanted.isEmployerCharged ? makeEmployerNote() : undefined,
-          isPaidInApp: wanted.payment !== 'subscription',
+          isPaidInPaymentApp: wanted.payment !== 'subscription',
           label: getString('generic_confirm_purchase'),
           isBusy: isSending || wanted.isRemovalUnready,
           isDisabled: !prices.areCurrent,

@@ -11,7 +11,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { useTerms } from '@/screens/shared/useTerms';
-import { usePayInApp } from '../../model/payments/usePayInApp';
+import { usePayInPaymentApp } from '../../model/payments/usePayInPaymentApp';
 
 const makeAmountCard = (amount: number): ContentItem =>
   makeCard('amount', [
@@ -28,7 +28,7 @@ export function PrepaidTopUpConfirmScreen({
   // The subscription may have its own terms, so there is nothing to accept before it is read.
   const terms = data && getTerms({ productTexts: data.texts, termsType: 'mobileServices' });
   const acceptance = useTerms(terms && [terms, paymentAmount]);
-  const { isBusy, pay } = usePayInApp({
+  const { isBusy, pay } = usePayInPaymentApp({
     kind: 'top-up',
     msisdn,
     amount: paymentAmount,
@@ -42,7 +42,7 @@ export function PrepaidTopUpConfirmScreen({
         ...(data ? [] : [{ data: makeMissingContent(subscription) }]),
       ])}
       listFooter={
-        data && makeOrderFooter({ terms, ...acceptance, isPaidInApp: true, isBusy, onConfirm: pay })
+        data && makeOrderFooter({ terms, ...acceptance, isPaidInPaymentApp: true, isBusy, onConfirm: pay })
       }
     />
   );

@@ -15,7 +15,7 @@ import { useStartedPayments } from './useStartedPayments';
  * Hands the customer over to the payment app. An earlier payment for the same purchase is cancelled before; if it is paid,
  * its result opens instead.
  */
-export function usePayInApp(purchase: Purchase) {
+export function usePayInPaymentApp(purchase: Purchase) {
   const navigation = useAppNavigation();
   const isInView = useIsInView();
   const queryClient = useQueryClient();
