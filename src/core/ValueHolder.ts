@@ -6,7 +6,6 @@ export interface ValueHolder<T> {
   set(value: T): void;
   /** Calls `listener` with each later value, not with the present one. */
   subscribe(listener: (value: T) => void): () => void;
-  hasListeners(): boolean;
 }
 
 export function valueHolder<T>(initial: T): ValueHolder<T> {
@@ -20,6 +19,5 @@ export function valueHolder<T>(initial: T): ValueHolder<T> {
       changes.emit(value);
     },
     subscribe: changes.subscribe,
-    hasListeners: changes.hasListeners,
   };
 }

@@ -4,6 +4,7 @@ import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { useObservable } from '@/core/useObservable';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { useLastingValue } from './useLastingValue';
+import { usePresence } from './usePresence';
 import { useTellFailure } from './useTellFailure';
 
 interface Tellers<Outcome> {
@@ -27,12 +28,9 @@ export function useOutcome<Outcome>(key: string, { show, describe, isFailure, on
   const tellFailure = useTellFailure();
   const waiting$ = useLastingValue<{ outcome: Outcome }>(key);
   const waiting = useObservable(waiting$);
-  const inView$ = useLastingValue<never>(`in view: ${key}`);
-  const isFocused = useIsFocused();
-  useEffect(() => (isFocused ? inView$.subscribe(() => {}) : undefined), [isFocused, inView$]);
-  // The same screen may be open on several tabs. Each of them listens.
-  const isAnyOpen = () => waiting$.hasListeners();
-  const isAnyInView = () => inView$.hasListeners();
+  // The same screen may be open on several tabs.
+  const isAnyOpen = usePresence(`open, ${key}`);
+  const isAnyInView = usePresence(`in view, ${key}`, { isPresent: useIsFocused() });
   const showSnack = (outcome: Outcome) => {
     const lines = describe(outcome).filter((line) => line !== undefined);
     if (isFailure?.(outcome)) tellFailure(lines);

@@ -6,9 +6,9 @@ import { useAnalyticsService, useSnackService } from '@/core/locator/ServiceLoca
 import { wait } from '@/core/wait';
 import { appStateService } from '@/platform/appState';
 import { showLastingSnack } from '@/screens/shared/showLastingSnack';
+import { usePresence } from '@/screens/shared/usePresence';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
 import { isFinal, type Payment, type PaymentStatus, paymentKinds } from './paymentKinds';
-import { usePagesOf } from './useOpenResult';
 import { makeResultKey, readInterval, trackPayment } from './usePaymentResult';
 import { useStartedPayments } from './useStartedPayments';
 
@@ -23,7 +23,7 @@ function FollowedPayment({ payment }: { payment: Payment }) {
   const snackService = useSnackService();
   const analyticsService = useAnalyticsService();
   const { record } = useStartedPayments();
-  const pages$ = usePagesOf(payment.purchase);
+  const isPurchasePageOpen = usePresence(payment.purchase, { isPresent: false });
   const [returns, setReturns] = useState(0);
   useReturnToApp(() => setReturns((count) => count + 1));
 
@@ -43,7 +43,7 @@ function FollowedPayment({ payment }: { payment: Payment }) {
     if (!isFinal(status)) return;
     refetchAfterChange(queryClient, invalidates);
     // The customer has left the page with the result too early, and no open page would lead there again.
-    const isMissed = isShown && !pages$.hasListeners();
+    const isMissed = isShown && !isPurchasePageOpen();
     if (isMissed) tellCustomer(status);
     record(id, isMissed ? 'result told' : `read: ${status.state}`);
   });

@@ -1,15 +1,11 @@
 import { useSyncExternalStore } from 'react';
-import { useObservable } from '@/core/useObservable';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { appStateService } from '@/platform/appState';
-import { useLastingValue } from '@/screens/shared/useLastingValue';
+import { usePresence } from '@/screens/shared/usePresence';
 import { isAwaitingPayment } from './nextPayment';
 import { type PaymentFacts, paymentKinds } from './paymentKinds';
 import { useStartedPayments } from './useStartedPayments';
-
-/** Every open page where this can be paid listens to it, so `PaymentFollower` knows whether there is one. */
-export const usePagesOf = (purchaseName: string) => useLastingValue<never>(`pages of ${purchaseName}`);
 
 /**
  * For a page where something is paid in the payment app: opens the page with the result, once. The payment app's link does
@@ -18,7 +14,8 @@ export const usePagesOf = (purchaseName: string) => useLastingValue<never>(`page
 export function useOpenResult(purchaseName: string) {
   const navigation = useAppNavigation();
   const { payments, record } = useStartedPayments();
-  useObservable(usePagesOf(purchaseName));
+  // For `PaymentFollower`, which tells the result itself where no such page is open.
+  usePresence(purchaseName);
   const due = payments.find(
     (payment) => payment.purchase === purchaseName && !isAwaitingPayment(payment) && !payment.isShown,
   );
