@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { millisecondsInMinute } from 'date-fns/constants';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { trackOrder } from '@/access/analytics/events';
 import { refetchAfterChange } from '@/core/cache/refetchAfterChange';
@@ -12,8 +13,7 @@ import { isFinal, type Payment, type PaymentStatus, paymentKinds } from './payme
 import { makeResultKey, readInterval, trackPayment } from './usePaymentResult';
 import { useStartedPayments } from './useStartedPayments';
 
-/** In a minute. */
-const mostReads = 30;
+const readsPerMinute = millisecondsInMinute / readInterval;
 
 /** Reads a payment for a minute after its start, after a restart of the app, and after each return to it. */
 function FollowedPayment({ payment }: { payment: Payment }) {
@@ -54,7 +54,7 @@ function FollowedPayment({ payment }: { payment: Payment }) {
     const follow = async () => {
       // The page with its result may be about to open, and reads it then.
       if (progress === 'ended') await wait(readInterval);
-      for (let reads = 0; reads < mostReads; await wait(readInterval)) {
+      for (let reads = 0; reads < readsPerMinute; await wait(readInterval)) {
         if (isOver || appStateService.current() !== 'active') return;
         if (isReadByPage()) continue;
         reads += 1;
