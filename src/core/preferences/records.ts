@@ -97,7 +97,7 @@ export const shoppingCartItem = z.object({
   simType: optional(z.enum(['MULTI_SIM', 'E_SIM'])),
 });
 
-/** A payment that the customer has started. `nextPayment` tells how it goes on. */
+/** A payment that the customer has started, as the device remembers it. `nextPayment` decides how it goes on. */
 export const startedPayment = z.object({
   /** A top-up, an invoice or another of the `paymentKinds`. */
   kind: text,
@@ -113,12 +113,16 @@ export const startedPayment = z.object({
   /** In kroner. Of an invoice, what remained to be paid before. */
   amount: number,
   startedAt: number,
-  /**
-   * "open": the customer may still be paying. "pending": they have paid, or come back from the payment app, and wait for
-   * the result. "ended": the result is known. An invoice may show the money only days later, so after a minute without a
-   * result "open" becomes "idle", and "pending" becomes "ended".
-   */
-  progress: z.enum(['open', 'idle', 'pending', 'ended']),
+  progress: z.enum([
+    // The customer may still be paying.
+    'open',
+    // The same for an invoice, after a minute without a result.
+    'idle',
+    // They have paid, or come back from the payment app, and wait for the result.
+    'pending',
+    // The result is known. Or an invoice was paid, but had no result within a minute: that may take days.
+    'ended',
+  ]),
   /** The page that tells the result has been opened, though maybe too early. */
   isShown: optional(bool),
 });

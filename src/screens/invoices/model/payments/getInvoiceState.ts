@@ -47,8 +47,9 @@ const isUnfinished = ({ status }: InvoicePayment) =>
   /^(OPEN|STARTED|IN_PROGRESS)$|FAILED|CANCELLED|REJECTED|EXPIRED/.test(status);
 
 /**
- * Decides by the invoice, the service's list of payments for it, and what was started on this device. The service lists
- * payments only to who pays the invoice, and without their amounts.
+ * Decides what the page of an invoice says of its payment: by the invoice, the service's list of payments for it, and what
+ * the device remembers of one, which `nextPayment` decides. The service lists payments only to who pays the invoice, and
+ * without their amounts.
  */
 export function getInvoiceState({ invoice, payments, started }: KnownOfPayment): InvoiceState {
   if (!isPayable(invoice)) return 'not payable';

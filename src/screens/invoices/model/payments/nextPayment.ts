@@ -22,7 +22,10 @@ export type PaymentEvent =
 /** As far as is known, the customer hasn't paid yet. */
 export const isAwaitingPayment = ({ progress }: Payment) => progress === 'open' || progress === 'idle';
 
-/** What is remembered of a payment after something has happened to it; nothing once it can be forgotten. */
+/**
+ * What the device remembers of a payment after something has happened to it; nothing once it can be forgotten. What the
+ * page of an invoice says of it, such as "In progress...", is decided by `getInvoiceState`.
+ */
 export function nextPayment(payment: Payment, event: PaymentEvent): Payment | undefined {
   switch (event) {
     case 'payment page opened':
