@@ -6,7 +6,7 @@ import { isEqual } from '@/core/preferences/isEqual';
 import { appStateService } from '@/platform/appState';
 import { simulatedAppState } from '@/platform/simulated-phone/simulatedAppState';
 import { usePayInPaymentApp } from '@/screens/invoices/model/payments/usePayInPaymentApp';
-import { acceptTerms, isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
+import { acceptTerms, isChecked, isDisabled, press, pressDisabled } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, type ArrivingRequest, refuse } from '@/screens/shared/testing/serveAnswers';
 import { CancelServiceScreen } from './cancelling/CancelServiceScreen';
@@ -131,7 +131,7 @@ test('a switch orders nothing that was free on an earlier visit, until its price
   await comeBackAfter(90);
   answers[productsPath] = refuse(400);
   show(ServiceDetailScreen, { msisdn, productId: 1 });
-  await press('Off');
+  await pressDisabled('Off');
   await screen.findByText('Refused');
   answers[productsPath] = offer({ prices: monthly(49) });
   await press('Try again');

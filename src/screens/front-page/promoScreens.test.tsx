@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
-import { press } from '@/screens/shared/testing/controls';
+import { press, pressDisabled } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
 import { GlenvoPromoScreen } from './GlenvoPromoScreen';
@@ -56,7 +56,7 @@ test('the security plan can be ordered only while it is offered', async () => {
   };
   const users = { [`${subscription}/users`]: { user: 'jonas' } };
   const { visits } = showPromo({ ...offers, ...users, [`${subscription}/alternatives`]: [] });
-  await press('Change to Glenvo');
+  await pressDisabled('Change to Glenvo');
   expect(visits).toEqual([]);
   cleanup();
 

@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { addMonths } from 'date-fns';
 import type { AlternativeProduct } from '@/api-client/services/fixed-consumer/types';
 import type { FixedOrderValidation } from '@/api-client/services/fixed-order/types';
-import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
+import { acceptTerms, isDisabled, press, pressDisabled } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { listProducts } from './consumer/alternativeProducts';
@@ -361,7 +361,7 @@ test.each([
   expect(await screen.findAllByText(price)).toHaveLength(3);
   await acceptTerms();
   expect(isDisabled('Confirm change')).toBe(!canBeOrdered);
-  await press('Confirm change', 2);
+  await (canBeOrdered ? press('Confirm change', 2) : pressDisabled('Confirm change'));
   const order = {
     accessType: 'FIBER',
     subscriptionIdentifier: { type: 'BROADBAND', value: 612 },

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
-import { press } from '@/screens/shared/testing/controls';
+import { press, pressDisabled } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { AvailableSubscriptionsScreen } from './AvailableSubscriptionsScreen';
@@ -65,7 +65,7 @@ test('nobody changes a plan before it is known whether a warning comes first', a
   });
   // Presses do nothing yet, but the plans can be read.
   fireEvent.click(await screen.findByText('Plan'));
-  await press('Select');
+  await pressDisabled('Select');
   expect(visits).toEqual([]);
   await act(async () => answerNotes());
   await press('Select');

@@ -1,6 +1,6 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import { ServiceDetailScreen } from '@/screens/add-on-services/details/ServiceDetailScreen';
-import { isChecked, isDisabled, press } from '@/screens/shared/testing/controls';
+import { isChecked, isDisabled, press, pressDisabled } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { useSend } from '@/screens/shared/useSend';
@@ -208,7 +208,7 @@ test('a level is locked while another page changes the services of its number', 
   });
   act(() => elsewhere.result.current.run({ send: () => change }));
   expect(isDisabled('No filter')).toBe(true);
-  await press('No filter');
+  await pressDisabled('No filter');
   expect(app.writes).toEqual([]);
   await act(async () => finish());
   await waitFor(() => expect(isDisabled('No filter')).toBe(false));

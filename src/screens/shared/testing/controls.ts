@@ -21,14 +21,27 @@ export function controlOf(name: Name): Element {
 /** Lets the effects of an event finish before the test goes on. */
 const settle = () => act(async () => {});
 
-/** Waits for a control and presses it, twice for an impatient user. Pressing one that stays disabled does nothing. */
+const waitUntilEnabled = (name: Name, timeout?: number) =>
+  waitFor(
+    () => {
+      if (isDisabled(name)) throw new Error(`The control ${name} stays disabled`);
+    },
+    { timeout },
+  );
+
+/** Waits until a control can be pressed and presses it, twice for an impatient user. */
 export async function press(name: Name, times = 1) {
-  await waitFor(() => controlOf(name));
-  // It may wait for a read.
-  const isEnabled = waitFor(() => expect(isDisabled(name)).toBe(false), { timeout: 500 });
-  await Promise.allSettled([isEnabled]);
+  await waitUntilEnabled(name);
   const found = controlOf(name);
   for (let time = 0; time < times; time++) fireEvent.click(found);
+  await settle();
+}
+
+/** Presses a control that has to stay disabled, also when the answers to the page's reads have come. */
+export async function pressDisabled(name: Name) {
+  await waitFor(() => controlOf(name));
+  await expect(waitUntilEnabled(name, 500)).rejects.toThrow('stays disabled');
+  fireEvent.click(controlOf(name));
   await settle();
 }
 

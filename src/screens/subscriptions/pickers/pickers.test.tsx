@@ -2,7 +2,7 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import { getGetMobileSubscriptionsQueryKey } from '@/api-client';
 import { clearAfterLogin } from '@/core/atLoginEnd';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { controlOf, isDisabled, press } from '@/screens/shared/testing/controls';
+import { controlOf, isDisabled, press, pressDisabled } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
 import { useUserPickerScreenDelegate } from '@/screens/shop/model/pickerDelegates';
@@ -177,7 +177,7 @@ describe('user picker', () => {
       show(params);
       await screen.findByText('Cleo Li');
       expect(names()).toEqual(['Bo Li', 'Cleo Li']);
-      await press('Continue');
+      await pressDisabled('Continue');
       expect(picked).not.toHaveBeenCalled();
     },
   );
@@ -187,7 +187,7 @@ describe('user picker', () => {
     picked.mockClear();
     open(AwaitedPicker, { msisdn: '1' });
     await waitFor(() => expect(client.isFetching()).toBe(1));
-    await press('Continue');
+    await pressDisabled('Continue');
     expect(picked).not.toHaveBeenCalled();
   });
 

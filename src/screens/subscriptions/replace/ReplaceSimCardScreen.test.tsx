@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { aal3 } from '@/access/acrValues';
 import { getGetAllProductsQueryKey, getGetPricesQueryKey } from '@/api-client';
 import type { AuthRecord } from '@/core/preferences/schema';
-import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
+import { acceptTerms, isDisabled, press, pressDisabled } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, refuse } from '@/screens/shared/testing/serveAnswers';
 import { OrderSimCardScreen } from '../order/OrderSimCardScreen';
@@ -42,7 +42,8 @@ test('nothing is ordered while the fee can’t be read', async () => {
   await screen.findByText('Try again');
   screen.getByText('Unknown');
   screen.getByText('Establishment fee');
-  await confirm();
+  await acceptTerms();
+  await pressDisabled('Confirm');
   expect(writes).toEqual([]);
 });
 
@@ -93,7 +94,7 @@ test('an extra card that an employer paid for on an earlier visit is read again 
   client.setQueryData(getGetAllProductsQueryKey('tel:42000001'), earlier, { updatedAt: 1 });
   show(OrderSimCardScreen, { msisdn: '42000001', newSimSupport: 'ESIM', productId: 1, newSimType: 'TWIN' });
   await screen.findByText('Try again');
-  await press('Confirm');
+  await pressDisabled('Confirm');
   expect(writes).toEqual([]);
   answers[productsPath] = offer({ businessPricesAreHidden: true, mustBePaidPrivately: true });
   await press('Try again');

@@ -7,7 +7,7 @@ import {
   getGetMobileSubscriptionQueryOptions,
 } from '@/api-client';
 import { nativeUtilModule } from '@/platform/nativeUtil';
-import { fill, isDisabled, press } from '@/screens/shared/testing/controls';
+import { fill, isDisabled, press, pressDisabled } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { BlockedSimCardOptionsScreen } from '../block/BlockedSimCardOptionsScreen';
@@ -113,7 +113,7 @@ test('a card can be blocked once its eSIM is installed, and not before', async (
   await press('Download');
   unmount();
   show(BlockSimCardScreen, { simMsisdn: '42000002', codeInit: '1234' });
-  await press('Block SIM card');
+  await pressDisabled('Block SIM card');
   expect(writes).toEqual([]);
   await act(async () => finish(2));
   await press('Block SIM card');

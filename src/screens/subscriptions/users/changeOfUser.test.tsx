@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { getGetUserIdsQueryKey } from '@/api-client';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { acceptTerms, press } from '@/screens/shared/testing/controls';
+import { acceptTerms, press, pressDisabled } from '@/screens/shared/testing/controls';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { Answers } from '@/screens/shared/testing/serveAnswers';
 import { type OnUserPicked, useOnUserPicked } from '@/screens/shop/model/pickerDelegates';
@@ -47,7 +47,7 @@ test('the list of users opens once by itself', async () => {
 const confirm = async () => {
   await screen.findByText('Own terms');
   await screen.findByText('Bo Li');
-  await press('Confirm');
+  await pressDisabled('Confirm');
   await acceptTerms();
   await press('Confirm');
 };
@@ -109,6 +109,6 @@ test('a new user who can’t be read can’t be confirmed', async () => {
   const { writes } = show({ ...answers, 'GET /customers/v1/userids/u2': undefined }, 'u2');
   await screen.findByText('Try again');
   await acceptTerms();
-  await press('Confirm');
+  await pressDisabled('Confirm');
   expect(writes).toEqual([]);
 });
