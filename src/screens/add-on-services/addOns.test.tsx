@@ -36,8 +36,6 @@ const offer = (product: object, family?: object) => ({
 });
 const monthly = (value: number) => [{ type: 'MONTHLY_LIST_PRICE', value }];
 
-afterEach(() => jest.useRealTimers());
-
 test('an order is sent once, for the price that was accepted', async () => {
   const { answers, client, show, visits, writes } = makeTestApp({
     [productsPath]: offer({ prices: monthly(49) }),

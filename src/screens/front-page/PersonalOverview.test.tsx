@@ -10,8 +10,6 @@ import { type Answers, neverAnswer, refuse } from '@/screens/shared/testing/serv
 import { makeMobileInvoice } from '../../../local/operator/people/build/invoice';
 import { PersonalOverview } from './PersonalOverview';
 
-afterEach(() => jest.useRealTimers());
-
 const insurances = 'GET /hardware-subscriptions/v1/users/myself/insurance-subscriptions';
 const answers = {
   'GET /mobile-subscription/v1/': [],

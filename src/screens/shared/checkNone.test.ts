@@ -14,6 +14,8 @@ const failed = { isSuccess: false, failureCount: 1, error: new Error('Refused') 
 const offline = { failureCount: 1, failureReason: new Error('No network') };
 const never: Answer = { ...answer, isSuccess: false, dataUpdatedAt: 0 };
 
+afterEach(() => jest.useRealTimers());
+
 test.each<[string, Answer[], state: string, goodNews?: string]>([
   ['read just now', [answer], 'current'],
   ['read lately, and being read again', [{ ...recent, ...beingRead }], 'current'],
@@ -41,7 +43,6 @@ test('an answer from before the customer’s last change may lack what it brough
   jest.useFakeTimers({ now: answer.dataUpdatedAt + 1 });
   void refetchInThisTab(new QueryClient(), ['invoices']);
   expect(checkNone([{ ...answer, ...beingRead }]).state).toBe('reading');
-  jest.useRealTimers();
 });
 
 test('another try reads what has failed', () => {

@@ -20,7 +20,6 @@ type App = ReturnType<typeof makeTestApp>;
 const pass = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * millisecondsInMinute));
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 test.each<[string, (app: App) => Promise<unknown>, reads: number, states: string[]]>([
   ['read lately', () => pass(5), 1, []],

@@ -78,7 +78,6 @@ test('outdated answers are read again when the change has been carried out, and 
   expect(await readsAfter(2 * secondReadDelay)).toBe(1);
   expect(await readsAfter(20 * secondReadDelay)).toBe(0);
   stop();
-  jest.useRealTimers();
 });
 
 test('a first read that is under way doesn’t bring the answer from before the change', async () => {
@@ -168,7 +167,6 @@ test('an old answer gets all changes that the service has accepted, the latest l
   await readAfter(0, { ...answer, loan: 'hidden' });
   expect(await readAfter(0, answer)).toEqual({ ...changed, loan: 'shown' });
   expect(await readAfter(optimisticTimeout, answer)).toEqual(answer);
-  jest.useRealTimers();
 });
 
 test('nothing is sent while another tab changes the same', async () => {

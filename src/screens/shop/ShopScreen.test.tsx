@@ -101,5 +101,4 @@ test('a shop that never answers can be asked again', async () => {
   );
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   screen.getByText('Try again');
-  jest.useRealTimers();
 });

@@ -24,5 +24,4 @@ test('nothing is read for it while a page still reads', async () => {
   await act(() => client.cancelQueries({ queryKey: ['page'] }));
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(readCount()).toBeGreaterThan(2);
-  jest.useRealTimers();
 });

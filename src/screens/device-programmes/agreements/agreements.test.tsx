@@ -24,7 +24,6 @@ const downPayments = `${service}/downpayment-subscriptions` as const;
 
 describe('the price and paid installments of a device', () => {
   beforeEach(() => currentLanguage$.set('en'));
-  afterEach(() => jest.useRealTimers());
 
   test.each([
     [

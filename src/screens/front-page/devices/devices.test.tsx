@@ -9,8 +9,6 @@ import { makeDevicesCarouselContent } from './makeDevicesCarouselContent';
 import { useMakeFixedDevicesCarouselContent } from './useMakeFixedDevicesCarouselContent';
 import { useMakeMobileDevicesCarouselContent } from './useMakeMobileDevicesCarouselContent';
 
-afterEach(() => jest.useRealTimers());
-
 const old = { fromDate: new Date(2020, 0, 1) };
 const barred = { barringStatus: { barred: true } } as HandsetEntry['simCard'];
 const insurance = { insuranceId: 1, name: 'Screen cover' };

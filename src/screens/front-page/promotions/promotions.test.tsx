@@ -11,8 +11,6 @@ import { useCreateOnboardingModalContent } from './useCreateOnboardingModalConte
 import { selectRecommendedProducts } from './useCreateSpeciallyRecommendedProducts';
 import { findGlenvoOffer } from './useGetGlenvoPromoCardData';
 
-afterEach(() => jest.useRealTimers());
-
 const product = (productId: number, sortOrder: number, isSpeciallyRecommended = true) => ({
   productId,
   sortOrder,

@@ -309,7 +309,6 @@ test.each([
   // An earlier payment page that was left open is cancelled.
   await act(async () => navigation.setParams({ paymentSuccess: false } as never));
   expect(screen.queryByText('Pay invoice') !== null).toBe(isOffered);
-  jest.useRealTimers();
 });
 
 test('an invoice isn’t paid again by who presses before the page knows of the first payment', async () => {
@@ -355,7 +354,6 @@ test('each return from the payment page of an employer’s invoice gets a minute
   // The payment page may still be open in the browser.
   await comeBackFor(5);
   expect(screen.queryByText('Pay invoice')).toBeNull();
-  jest.useRealTimers();
 });
 
 test('an invoice that is paid meanwhile isn’t postponed, as the fee would still be charged', async () => {

@@ -19,7 +19,6 @@ const quiz = { quizId: 'q1', challenges: [makeChallenge('a'), makeChallenge('b')
 const quizPath = 'GET /radiroduz-quiz/v1/quiz/q1';
 
 describe('quiz', () => {
-  afterEach(() => jest.useRealTimers());
   const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
   const choose = (answer: string) => fireEvent.click(screen.getByText(answer));
 

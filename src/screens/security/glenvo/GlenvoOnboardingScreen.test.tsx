@@ -14,8 +14,6 @@ function show(answers: Answers) {
   return { visits, wasShown: () => preferences.get('glenvoOnboardingShown') };
 }
 
-afterEach(() => jest.useRealTimers());
-
 const security = (...screens: string[]) => [
   'SecurityStack',
   { state: { routes: ['SecurityScreen', ...screens].map((name) => ({ name })) } },

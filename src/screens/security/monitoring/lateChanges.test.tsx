@@ -50,7 +50,6 @@ test('archived leaks aren’t new any more, but later ones are', async () => {
   await act(() => jest.advanceTimersByTimeAsync(millisecondsInMinute));
   await act(() => app.client.refetchQueries());
   expect(app.client.getQueryData(getStatusQueryKey())).toMatchObject({ hasUnreadBreaches: true });
-  jest.useRealTimers();
 });
 
 test('a removed address isn’t listed, and a verified one isn’t to be verified again', async () => {

@@ -33,8 +33,6 @@ const answers = {
   [creditAlerts]: { hasAlerts: false },
 } as const;
 
-afterEach(() => jest.useRealTimers());
-
 test.each([products, consent, creditAlerts, 'GET /ru-ruriv/v1/self-service/assets'] as const)(
   '"No new alerts" is not shown after a failure of %s',
   async (failing) => {

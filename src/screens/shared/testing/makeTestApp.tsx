@@ -37,7 +37,10 @@ beforeEach(() => {
   onlineManager.setOnline(true);
   setRemoteConfig({});
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 /** Flags and other values of the remote configuration, until the end of the test. */
 export function setRemoteConfig(changes: Partial<typeof defaults>) {
@@ -47,7 +50,7 @@ export function setRemoteConfig(changes: Partial<typeof defaults>) {
 /** Changes the simulated phone, as in `setDevice({ network: 'offline' })`. */
 export const setDevice = (changes: DevicePatch) => act(() => device.set(changes));
 
-/** The customer leaves the app and comes back to the same screen. */
+/** The customer leaves the app and comes back to the same screen. The clock then stands still until the test ends. */
 export async function comeBackAfter(minutes: number) {
   const now = Date.now() + minutes * millisecondsInMinute;
   jest.spyOn(Date, 'now').mockImplementation(() => now);

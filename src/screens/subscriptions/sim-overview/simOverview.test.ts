@@ -115,5 +115,4 @@ test('the page of a missing card stays as it is while the network blocks another
   answers[devices] = neverAnswer;
   await act(() => jest.advanceTimersByTimeAsync(5000));
   screen.getByText('Try again');
-  jest.useRealTimers();
 });

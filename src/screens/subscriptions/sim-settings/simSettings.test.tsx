@@ -100,7 +100,6 @@ test('a blocked and renamed card shows so before the service tells it, but not f
   expect(app.client.getQueryData(getGetHandsetsQueryKey())?.[1]).toEqual(other);
   await act(() => jest.advanceTimersByTimeAsync(millisecondsInMinute));
   expect(await readCard()).toMatchObject({ barringStatus: { barred: false } });
-  jest.useRealTimers();
 });
 
 test('a card can be blocked once its eSIM is installed, and not before', async () => {

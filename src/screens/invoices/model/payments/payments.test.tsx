@@ -106,7 +106,6 @@ test('an order that is never paid is forgotten after an hour, also while the app
     jest.setSystemTime(Date.now() + millisecondsInHour);
     await act(async () => [true, false].forEach(simulatedAppState.setInBackground));
   }
-  jest.useRealTimers();
 });
 
 test('who comes back to the app more than an hour after a payment is still told of it', async () => {
@@ -124,5 +123,4 @@ test('who comes back to the app more than an hour after a payment is still told 
     { message: ['Payment complete', '300,00 kr'] },
   ]);
   expect(preferences.get('payments')).toEqual([]);
-  jest.useRealTimers();
 });

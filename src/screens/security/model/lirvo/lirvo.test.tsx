@@ -104,7 +104,6 @@ test('after a change the switch ignores the status until a refresh; other number
       }),
   });
   expect(next.result.current.isOn).toBeUndefined();
-  jest.useRealTimers();
 });
 
 test('a status that leaves out an empty list has no messages turned on', async () => {

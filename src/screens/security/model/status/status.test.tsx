@@ -14,7 +14,6 @@ import type { GlenvoActions } from './getStatusInfo';
 import { useSecurityRecords } from './useSecurityRecords';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 const monitoringPath = 'GET /ru-ruriv/v1/self-service/status';
 const consentPath = 'GET /debt-management/v1/consent';
