@@ -116,7 +116,7 @@ test('after a start by a link to no page of the shop, invoices open above the fr
   // To load all screens may take a busy machine longer than the search below lasts.
   await prefetchScreen('ContentNotFoundScreen');
   await start();
-  fireEvent.click(await screen.findByRole('link', { name: 'Invoices' }, { timeout: 5000 }));
+  fireEvent.click(await screen.findByRole('link', { name: 'Invoices' }));
   await waitFor(() => expect(current()?.name).toBe('InvoiceOverviewScreen'));
   goBack();
   expect(current()?.name).toBe('PersonalOverview');

@@ -241,7 +241,7 @@ test('a switch goes back when the service refuses, and can be pressed again', as
   await press('Off');
   await waitFor(() => expect(isChecked('On')).toBe(true), { timeout: 10_000 });
   expect(writes).toHaveLength(2);
-}, 20_000);
+});
 
 test('a switch can’t be pressed again before its order has been read', async () => {
   jest.useFakeTimers();
@@ -341,7 +341,7 @@ test('an alternative that is still being cancelled blocks no other, and costs wh
   await press('Plus');
   expect(visits).toMatchObject([['OrderServiceScreen', { productId: 2 }]]);
   answers[productsPath] = { inventory: [usual], offers: offers(plus(29), none) };
-  await waitFor(() => expect(isDisabled('None')).toBe(false), { timeout: 4000 });
+  await waitFor(() => expect(isDisabled('None')).toBe(false));
 });
 
 test.each([
@@ -679,7 +679,7 @@ describe('an employee pays', () => {
     act(() => navigation.goBack());
     client.setQueryData(usage, []);
     answers[`GET ${agreementPath}`] = paid;
-    await waitFor(() => expect(client.getQueryState(usage)?.isInvalidated).toBe(true), { timeout: 5000 });
+    await waitFor(() => expect(client.getQueryState(usage)?.isInvalidated).toBe(true));
     await waitFor(() => expect(visits.slice(2)).toEqual([['back'], visits[1]]));
   });
 
@@ -689,7 +689,7 @@ describe('an employee pays', () => {
     await screen.findByText('Refused');
     const reads = requests.length;
     answers[`GET ${agreementPath}`] = () => new Promise(() => {});
-    await waitFor(() => expect(requests.length).toBeGreaterThan(reads), { timeout: 4000 });
+    await waitFor(() => expect(requests.length).toBeGreaterThan(reads));
     expect(screen.queryByText('Refused')).not.toBeNull();
   });
 

@@ -67,9 +67,7 @@ test.each(['English', 'Activate PIN code', 'Send SMS with PIN code'])(
     await press(choice);
     await waitFor(() => expect(showSnack).toHaveBeenCalledWith(['Error', 'Refused']));
     expect(writes).toHaveLength(1);
-    await waitFor(() => expect([isChecked('Norsk'), isChecked('Activate PIN code')]).toEqual([true, true]), {
-      timeout: 3000,
-    });
+    await waitFor(() => expect([isChecked('Norsk'), isChecked('Activate PIN code')]).toEqual([true, true]));
   },
 );
 

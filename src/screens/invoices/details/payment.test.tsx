@@ -74,7 +74,7 @@ test('a payment starts once, is cancelled, begins anew and is followed until the
   Object.assign(answers, answerWith({ status: 'CLOSED', remainingAmount: 0 }));
   await screen.findByText('Paid');
   expect(writes).toHaveLength(3);
-}, 20_000);
+});
 
 test.each([
   ...waysToLeave,
@@ -212,7 +212,7 @@ test('an employer’s invoice isn’t paid twice by who comes back without the l
   });
   await waitFor(() => expect(screen.queryByText('Pay invoice')).toBeNull());
   Object.assign(answers, answerWith({ userIsPayer: false, status: 'CLOSED', remainingAmount: 0 }));
-  await screen.findByText('Paid', undefined, { timeout: 5000 });
+  await screen.findByText('Paid');
   expect(writes).toHaveLength(1);
 
   // The service may give its old answer once more.
@@ -221,7 +221,7 @@ test('an employer’s invoice isn’t paid twice by who comes back without the l
   await waitFor(() => expect(screen.queryByText('Paid')).toBeNull());
   await waitFor(() => expect(client.isFetching()).toBe(0));
   expect(screen.queryByText('Pay invoice')).toBeNull();
-}, 20_000);
+});
 
 test('an employer’s invoice isn’t paid twice by who has paid it while the app was closed', async () => {
   const { preferences, show, visits } = makeTestApp(answerWith({ userIsPayer: false }));
@@ -233,11 +233,11 @@ test('an employer’s invoice isn’t paid twice by who has paid it while the ap
   const restarted = makeTestApp(answerWith({ userIsPayer: false }));
   restarted.locator.getPreferencesService = () => preferences;
   restarted.show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
-  await waitFor(() => expect(restarted.requests.length).toBeGreaterThan(1), { timeout: 5000 });
+  await waitFor(() => expect(restarted.requests.length).toBeGreaterThan(1));
   expect(screen.queryByText('Pay invoice')).toBeNull();
   Object.assign(restarted.answers, answerWith({ userIsPayer: false, status: 'CLOSED', remainingAmount: 0 }));
-  await screen.findByText('Paid', undefined, { timeout: 5000 });
-}, 20_000);
+  await screen.findByText('Paid');
+});
 
 const FrontPage = () => null;
 const ended: StartedPayment = {
@@ -260,8 +260,8 @@ test('an invoice that was paid days ago isn’t called unpaid while its payments
   show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
   await screen.findByText('In progress...');
   Object.assign(answers, answerWith({ status: 'CLOSED', remainingAmount: 0 }));
-  await screen.findByText('Paid', undefined, { timeout: 5000 });
-}, 20_000);
+  await screen.findByText('Paid');
+});
 
 test.each([
   ['has come to nothing', [], 'Partly paid'],
@@ -327,11 +327,11 @@ test('the rest of an invoice isn’t paid twice by who came back without the lin
   await press('Pay invoice');
   await waitFor(() => expect(visits).toContainEqual([page]));
   answers[payments] = [payment('IN_PROGRESS')];
-  await screen.findByText('In progress...', undefined, { timeout: 5000 });
+  await screen.findByText('In progress...');
   answers[payments] = [payment('CLOSED', 120)];
   await act(() => client.refetchQueries());
   screen.getByText('In progress...');
-}, 20_000);
+});
 
 test('each return from the payment page of an employer’s invoice gets a minute of its own', async () => {
   jest.useFakeTimers();

@@ -53,9 +53,7 @@ test('follows the order until it is complete, refetches the balance and prevents
   client.setQueryData([...balance, 'facts'], { balance: 100 });
   show(VippsReceiverScreen, { ...topUp, name: 'Refill', corporate: false });
   await waitFor(() => expect(navigation.getCurrentRoute()?.params).toMatchObject({ status: 'warning' }));
-  await waitFor(() => expect(navigation.getCurrentRoute()?.params).toMatchObject({ title: 'Card refused' }), {
-    timeout: 5000,
-  });
+  await waitFor(() => expect(navigation.getCurrentRoute()?.params).toMatchObject({ title: 'Card refused' }));
   await waitFor(() => expect(navigation.getCurrentRoute()?.params).toMatchObject({ status: 'success' }), {
     timeout: 8000,
   });
@@ -67,7 +65,7 @@ test('follows the order until it is complete, refetches the balance and prevents
   expect(purchases).toEqual([['purchase', expect.objectContaining({ product_names: '["Refill"]' })]]);
   for (const key of [balance, [...balance, 'facts']])
     expect(client.getQueryState(key)?.isInvalidated).toBe(true);
-}, 20_000);
+});
 
 const Tab = createNativeStackNavigator<AppStackParams>();
 const TabWithPayment = () => (
@@ -86,7 +84,7 @@ test('a refused card takes nobody back from another tab, also when an earlier st
   await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('FeedbackScreen'));
   act(() => navigation.navigate('Shop'));
   answers[status] = { orderStatus: 'STARTED', errorCode: 41 };
-  await waitFor(() => expect(locator.getSnackService().snacks$.get()).toHaveLength(1), { timeout: 5000 });
+  await waitFor(() => expect(locator.getSnackService().snacks$.get()).toHaveLength(1));
   expect(navigation.getCurrentRoute()?.name).toBe('Shop');
   act(() => navigation.goBack());
   await waitFor(() => expect(navigation.getCurrentRoute()?.params).toMatchObject({ status: 'critical' }));
@@ -103,7 +101,7 @@ test('a refusal takes nobody back from another page: a snack tells, and later it
   await waitFor(() => expect(getStack()).toEqual(open));
   act(() => navigation.navigate('Shop'));
   answers[status] = { orderStatus: 'COMPLETE_FAILED' };
-  await waitFor(() => expect(snacks()).toHaveLength(1), { timeout: 5000 });
+  await waitFor(() => expect(snacks()).toHaveLength(1));
   expect(getStack()).toEqual([...open, 'Shop']);
   act(() => navigation.goBack());
   await waitFor(() => expect(getStack()).toEqual(['ScreenBelow', 'FeedbackScreen']));
@@ -130,13 +128,12 @@ test.each([
     act(() => navigation.goBack());
     client.setQueryData(balance, { balance: 100 });
     answers[status] = { orderStatus: 'COMPLETE_SUCCESS' };
-    await waitFor(() => expect(client.getQueryState(balance)?.isInvalidated).toBe(true), { timeout: 5000 });
+    await waitFor(() => expect(client.getQueryState(balance)?.isInvalidated).toBe(true));
     expect(locator.getSnackService().snacks$.get()).toMatchObject([
       { message: ['Payment complete', '300,00 kr'] },
     ]);
     expect(preferences.get('payments')).toEqual([]);
   },
-  20_000,
 );
 
 test('a status that can’t be read is an error, not an endless wait', async () => {

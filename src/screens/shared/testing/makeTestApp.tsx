@@ -27,7 +27,7 @@ import { remoteConfigService } from '@/platform/remoteConfig';
 import { type DevicePatch, device } from '@/platform/simulated-phone/device';
 import { PaymentFollower } from '@/screens/invoices/model/payments/PaymentFollower';
 import { type Answers, serveAnswers } from './serveAnswers';
-import './drawWholePages';
+import './configureTests';
 
 beforeEach(() => {
   currentLanguage$.set('en');

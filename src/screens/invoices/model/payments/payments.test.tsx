@@ -77,7 +77,7 @@ test.each<
   const outdated = [['/invoices/v1/'], ['/mobile-usage/v2/']];
   for (const key of outdated) client.setQueryData(key, {});
   show(FrontPage);
-  await waitFor(() => expect(requests).not.toHaveLength(0), { timeout: 5000 });
+  await waitFor(() => expect(requests).not.toHaveLength(0));
   await waitFor(() => expect(preferences.get('payments')).toMatchObject(kept));
   expect(outdated.some((key) => client.getQueryState(key)?.isInvalidated)).toBe(isDecided);
   const [shown] = locator.getSnackService().snacks$.get();
