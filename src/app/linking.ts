@@ -4,7 +4,7 @@ import {
   appNavigationConfig,
   authNavigationConfig,
   deepLinkPrefix,
-} from '@/framework/navigation/linking';
+} from '@/framework/navigation/linkPaths';
 import { recordOf } from '@/framework/navigation/routes';
 import { tabs } from '@/framework/navigation/tabs';
 import type { AppParams } from '@/framework/navigation/types';
@@ -54,7 +54,8 @@ export interface LinkingState {
 export const linking = ({ disableLinking, isAuthenticated }: LinkingState): LinkingOptions<AppParams> => ({
   prefixes: disableLinking ? [] : prefixes,
   config: isAuthenticated ? appNavigationConfig : authNavigationConfig,
-  // While logged out, the tap is followed after the login.
+  // While logged out, the link of a tapped message waits for the login (`openMessageLink`). Any other link to a page behind
+  // the login is lost.
   getInitialURL: async () => (await getInitialURL()) ?? (isAuthenticated ? getTappedURL() : null),
   // Links that arrive later are followed by `useIncomingLinks`, on the phone as in the browser.
   subscribe: () => () => {},

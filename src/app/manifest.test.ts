@@ -4,7 +4,7 @@ import { gunzipSync } from 'node:zlib';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
 import { type ConfigPlugin, type ExportedConfig, type StaticPlugin, withPlugins } from 'expo/config-plugins';
 import { defaultValues } from '@/core/remote-config/defaultValues';
-import { allNavigationScreens, deepLinkPrefix } from '@/framework/navigation/linking';
+import { allNavigationScreens, deepLinkPrefix } from '@/framework/navigation/linkPaths';
 import { otherApps } from '@/platform/otherApps';
 
 const configure: (context: ConfigContext) => ExpoConfig = require('../../app.config.js');

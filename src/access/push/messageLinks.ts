@@ -2,8 +2,8 @@ import { getStateFromPath } from '@react-navigation/native';
 import { isAuthenticated } from '@/access/isAuthenticated';
 import { captureException } from '@/core/captureException';
 import type { ServiceLocator } from '@/core/locator/ServiceLocator';
-import { authNavigationConfig, deepLinkPrefix } from '@/framework/navigation/linking';
 import { linkOpenerInternal } from '@/framework/navigation/linkOpener';
+import { authNavigationConfig, deepLinkPrefix } from '@/framework/navigation/linkPaths';
 import { getTrackingIdentifierForRouteFromRef } from '@/framework/navigation/navigationRef';
 import { getMessageCustomer } from './messageStore';
 

@@ -4,8 +4,8 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
-import { allNavigationScreens } from '@/framework/navigation/linking';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
+import { allNavigationScreens } from '@/framework/navigation/linkPaths';
 import { recordOf } from '@/framework/navigation/routes';
 import { listParameters, makeDeepLink } from './makeDeepLink';
 

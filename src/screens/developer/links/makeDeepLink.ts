@@ -1,4 +1,4 @@
-import { deepLinkPrefix } from '@/framework/navigation/linking';
+import { deepLinkPrefix } from '@/framework/navigation/linkPaths';
 
 export interface LinkParameter {
   name: string;

@@ -1,5 +1,5 @@
 import { findFocusedRoute, getStateFromPath } from '@react-navigation/native';
-import { appNavigationConfig, authNavigationConfig } from './linking';
+import { appNavigationConfig, authNavigationConfig } from './linkPaths';
 import { decodeParams } from './params';
 import { recordOf } from './routes';
 
