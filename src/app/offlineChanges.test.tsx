@@ -4,8 +4,8 @@ import { CancelServiceScreen } from '@/screens/add-on-services/cancelling/Cancel
 import { OrderServiceScreen } from '@/screens/add-on-services/ordering/OrderServiceScreen';
 import { CancelPrivatePayServiceScreen } from '@/screens/add-on-services/private-pay/CancelPrivatePayServiceScreen';
 import { InsuranceOrderScreen } from '@/screens/devices-and-insurance/insurance/InsuranceOrderScreen';
-import { ChangeDQJInternetSpeedSummaryScreen } from '@/screens/internet-speed/consumer/ChangeDQJInternetSpeedSummaryScreen';
-import { ChangeInternetSpeedSummaryScreen } from '@/screens/internet-speed/fibre/ChangeInternetSpeedSummaryScreen';
+import { ChangeDQJInternetSpeedSummaryScreen } from '@/screens/internet-speed/dqj/ChangeDQJInternetSpeedSummaryScreen';
+import { ChangeInternetSpeedSummaryScreen } from '@/screens/internet-speed/older-platform/ChangeInternetSpeedSummaryScreen';
 import { PrepaidTopUpConfirmScreen } from '@/screens/invoices/prepaid/top-up/PrepaidTopUpConfirmScreen';
 import { FFOrderSubscriptionScreen } from '@/screens/order-flow/order/FFOrderSubscriptionScreen';
 import { CancelSecuritySubscriptionScreen } from '@/screens/security/ordering/CancelSecuritySubscriptionScreen';

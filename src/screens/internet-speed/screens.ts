@@ -1,5 +1,5 @@
-export { ChangeDQJInternetSpeedBottomSheetScreen } from './consumer/ChangeDQJInternetSpeedBottomSheetScreen';
-export { ChangeDQJInternetSpeedScreen } from './consumer/ChangeDQJInternetSpeedScreen';
-export { ChangeDQJInternetSpeedSummaryScreen } from './consumer/ChangeDQJInternetSpeedSummaryScreen';
-export { ChangeInternetSpeedScreen } from './fibre/ChangeInternetSpeedScreen';
-export { ChangeInternetSpeedSummaryScreen } from './fibre/ChangeInternetSpeedSummaryScreen';
+export { ChangeDQJInternetSpeedBottomSheetScreen } from './dqj/ChangeDQJInternetSpeedBottomSheetScreen';
+export { ChangeDQJInternetSpeedScreen } from './dqj/ChangeDQJInternetSpeedScreen';
+export { ChangeDQJInternetSpeedSummaryScreen } from './dqj/ChangeDQJInternetSpeedSummaryScreen';
+export { ChangeInternetSpeedScreen } from './older-platform/ChangeInternetSpeedScreen';
+export { ChangeInternetSpeedSummaryScreen } from './older-platform/ChangeInternetSpeedSummaryScreen';

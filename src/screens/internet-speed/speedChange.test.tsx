@@ -5,11 +5,11 @@ import type { FixedOrderValidation } from '@/api-client/services/fixed-order/typ
 import { acceptTerms, isDisabled, press, pressDisabled } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, neverAnswer, refuse } from '@/screens/shared/testing/serveAnswers';
-import { listProducts } from './consumer/alternativeProducts';
-import { ChangeDQJInternetSpeedScreen } from './consumer/ChangeDQJInternetSpeedScreen';
-import { ChangeDQJInternetSpeedSummaryScreen } from './consumer/ChangeDQJInternetSpeedSummaryScreen';
-import { ChangeInternetSpeedScreen } from './fibre/ChangeInternetSpeedScreen';
-import { ChangeInternetSpeedSummaryScreen } from './fibre/ChangeInternetSpeedSummaryScreen';
+import { listProducts } from './dqj/alternativeProducts';
+import { ChangeDQJInternetSpeedScreen } from './dqj/ChangeDQJInternetSpeedScreen';
+import { ChangeDQJInternetSpeedSummaryScreen } from './dqj/ChangeDQJInternetSpeedSummaryScreen';
+import { ChangeInternetSpeedScreen } from './older-platform/ChangeInternetSpeedScreen';
+import { ChangeInternetSpeedSummaryScreen } from './older-platform/ChangeInternetSpeedSummaryScreen';
 
 const contactPath = 'GET /customers/v1/contactdetails';
 const validator = 'POST /fixed-order/v1/subscriptions/612/change/validator';
