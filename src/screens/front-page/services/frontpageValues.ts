@@ -8,7 +8,7 @@ import type { OstrikInfo } from '@/api-client/services/ostrik-subscription/types
 import { type Failure, failureWithoutData } from '@/screens/shared/queryState';
 
 /** What these functions read of a query. */
-export interface QueryState<Data> {
+interface Query<Data> {
   data?: Data;
   error: Failure;
   isPending: boolean;
@@ -36,15 +36,15 @@ export interface OstrikFrontpageValues {
 }
 
 /** Reports the first failure at once, without waiting for the other queries. */
-function joinStates(...queries: QueryState<unknown>[]) {
+function joinStates(...queries: Query<unknown>[]) {
   const error = queries.map(failureWithoutData).find(Boolean);
   return { isLoading: !error && queries.some(({ isPending }) => isPending), error };
 }
 
 /** Agreements on devices, in two lists: without one of them the number would be wrong. */
 export function getDuvoFrontpageValues(
-  duvo: QueryState<DuvoAgreements>,
-  downPayment: QueryState<DownPayments>,
+  duvo: Query<DuvoAgreements>,
+  downPayment: Query<DownPayments>,
 ): DuvoOverview {
   const lists = [duvo.data?.duvoSubscriptions, downPayment.data?.downPayments];
   return { ...joinStates(duvo, downPayment), numberOfAgreements: lists.flatMap((list) => list ?? []).length };
@@ -52,8 +52,8 @@ export function getDuvoFrontpageValues(
 
 /** Insurances of devices, and the one against identity theft. */
 export function getInsuranceFrontpageValues(
-  agreements: QueryState<Agreements>,
-  insurance: QueryState<Insurances>,
+  agreements: Query<Agreements>,
+  insurance: Query<Insurances>,
 ): InsuranceFrontpageValues {
   const isInsuredAgainstTheft = agreements.data?.inventory?.idTheftInsurance?.status === 'SUBSCRIBING';
   const count = (insurance.data?.insurances?.length ?? 0) + (isInsuredAgainstTheft ? 1 : 0);
@@ -61,7 +61,7 @@ export function getInsuranceFrontpageValues(
 }
 
 /** What employers provide to each of the customer's numbers. */
-export function getOstrikFrontpageValues(infos: QueryState<OstrikInfo>[]): OstrikFrontpageValues {
+export function getOstrikFrontpageValues(infos: Query<OstrikInfo>[]): OstrikFrontpageValues {
   const error = infos.flatMap((info) => failureWithoutData(info) ?? []);
   if (!error.length && infos.some(({ isPending }) => isPending)) return { isLoading: true };
   const content = infos.flatMap(({ data }) => data ?? []);
