@@ -28,8 +28,8 @@ const wasReadRecently = (readAt: number) => Date.now() - readAt <= recentTime &&
 /** An answer from before the customer's last change may lack what that brought, or still offer what it ordered. */
 const isUpToDate = (readAt: number) => wasReadRecently(readAt) && readAt >= lastOwnChange;
 
-/** What a query has read, or why it couldn't. */
-export type Answer = Pick<
+/** How new the answer of a query is, or why it couldn't be read. */
+export type QueryState = Pick<
   UseQueryResult,
   'isSuccess' | 'isFetching' | 'failureCount' | 'dataUpdatedAt' | 'error' | 'failureReason' | 'refetch'
 >;
@@ -46,7 +46,7 @@ export type Freshness = 'current' | 'reading' | 'unread';
  * Good news is what calms a customer: "safe", "paid", "no new leaks". It needs a recent answer whose refetch hasn't failed,
  * and a screen with `useKeepFresh`. Bad news may come from any answer.
  */
-export function getFreshnessForGoodNews(answer: Answer): Freshness {
+export function getFreshnessForGoodNews(answer: QueryState): Freshness {
   const { isSuccess, isFetching, failureCount, dataUpdatedAt } = answer;
   if (!isSuccess || failureCount) return isFetching ? 'reading' : 'unread';
   return wasReadRecently(dataUpdatedAt) ? 'current' : 'reading';
@@ -56,7 +56,7 @@ export function getFreshnessForGoodNews(answer: Answer): Freshness {
  * "You have none": while an answer that may lack something new is read again, the page waits. An old one that nobody reads
  * again will do. For one thing that a link names (`isExpected`), the page waits for any next answer.
  */
-export function getFreshnessForNone(answer: Answer, isExpected = false): Freshness {
+export function getFreshnessForNone(answer: QueryState, isExpected = false): Freshness {
   const { isSuccess, isFetching, failureCount, dataUpdatedAt, error } = answer;
   // The hook of a read keeps its error while the read is repeated in the background.
   if (!dataUpdatedAt) return error ? 'unread' : 'reading';
@@ -66,7 +66,7 @@ export function getFreshnessForNone(answer: Answer, isExpected = false): Freshne
 }
 
 /** The price, fee or bill that a customer orders or pays on: a recent one holds, also when its refetch has failed. */
-export function getFreshnessForOrder(answer: Answer): Freshness {
+export function getFreshnessForOrder(answer: QueryState): Freshness {
   const { isSuccess, isFetching, failureCount, dataUpdatedAt } = answer;
   if (isUpToDate(dataUpdatedAt)) return 'current';
   if (isFetching) return 'reading';
@@ -75,7 +75,7 @@ export function getFreshnessForOrder(answer: Answer): Freshness {
 }
 
 /** Several answers are as fresh as the worst of them. */
-export function checkFreshness(answers: readonly Answer[], decide: (answer: Answer) => Freshness) {
+export function checkFreshness(answers: readonly QueryState[], decide: (answer: QueryState) => Freshness) {
   const states = answers.map((answer) => decide(answer));
   const unread = answers.filter((_, index) => states[index] === 'unread');
   const [{ error, failureReason } = {}] = unread;

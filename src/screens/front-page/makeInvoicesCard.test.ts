@@ -1,7 +1,7 @@
 import { currentLanguage$ } from '@/core/texts/getString';
 import { fromFixedTransactions, fromMobileTransactions } from '@/screens/invoices/model/mergeTransactions';
 import { checkNone } from '@/screens/shared/checkNone';
-import { makeAnswer } from '@/screens/shared/testing/makeAnswer';
+import { makeQueryState } from '@/screens/shared/testing/makeQueryState';
 import { makeFixedInvoice, makeMobileInvoice } from '../../../local/operator/people/build/invoice';
 import { makeInvoicesCard } from './makeInvoicesCard';
 
@@ -21,7 +21,7 @@ const mobile = (days: number, facts = {}) =>
 const postponed = (days: number) =>
   fromFixedTransactions([makeFixedInvoice(2, { amount: 1, dueDate: inDays(days), status: 'POSTPONED' })]);
 
-const { say } = checkNone([makeAnswer([])]);
+const { say } = checkNone([makeQueryState([])]);
 const linesOf = (card: ReturnType<typeof makeInvoicesCard>) =>
   card.props.slots[0]?.blocks.map(({ props = {} }) => {
     const { tagline, details, state } = props as Record<string, unknown>;

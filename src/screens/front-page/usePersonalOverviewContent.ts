@@ -9,7 +9,7 @@ import {
   useGetMobileSubscriptions,
 } from '@/api-client';
 import { useReads } from '@/api-client/scheme/useRead';
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
@@ -133,7 +133,7 @@ function useServices() {
   };
 }
 
-const describeNoSubscription = (answers: readonly Answer[]) =>
+const describeNoSubscription = (answers: readonly QueryState[]) =>
   describeNone(answers, (say) => say('PersonalOverviewScreen:no_subs_overline'));
 
 function useMobileSegments(

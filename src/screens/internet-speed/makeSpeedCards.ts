@@ -1,5 +1,5 @@
 import type { CustomerRecord } from '@/api-client/services/customers/types';
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import { getCustomerDisplayName, getInitials } from '@/core/format/names';
 import { ordinaryPricePerMonth, pricePerMonth } from '@/core/format/pricePerMonth';
 import { getString } from '@/core/texts/getString';
@@ -48,7 +48,7 @@ export const makeTotalRow = (
 });
 
 /** An error with a retry, for a change that can't be ordered because its price is "Unknown". */
-export const makeUnknownPriceSection = (prices: Answer, refetch: () => unknown): ScreenSection => ({
+export const makeUnknownPriceSection = (prices: QueryState, refetch: () => unknown): ScreenSection => ({
   data: makeMissingContent(prices, {
     isExpected: true,
     none: () => makeReadErrorCard(undefined, refetch),
@@ -97,7 +97,7 @@ export function makeSpeedChangeCard(change: SpeedChange): StackItem {
   return makeScreenStack([{ blocks: [person] }, { blocks: [...speeds, ...equipment] }], 'order_top_card');
 }
 
-export const makeNoOffersSection = (offers: Answer): ScreenSection => ({
+export const makeNoOffersSection = (offers: QueryState): ScreenSection => ({
   key: 'no_offers',
   data: makeMissingContent(offers, {
     spinnerSize: 'large',

@@ -1,4 +1,4 @@
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
@@ -10,7 +10,7 @@ interface ContactCard {
   channel: ContactChannel;
   /** The address or number as it is shown. */
   detail?: string;
-  answer: Answer;
+  answer: QueryState;
   newsletter: { isOn: boolean; toggle: () => void; isDisabled: boolean };
   onChange: () => void;
 }

@@ -3,12 +3,12 @@ import { renderHook } from '@testing-library/react';
 import { millisecondsInHour } from 'date-fns/constants';
 import { noteOwnChange } from '@/core/cache/freshness';
 import { checkAmounts } from './checkAmounts';
-import { makeAnswer } from './testing/makeAnswer';
+import { makeQueryState } from './testing/makeQueryState';
 import { comeBackAfter, makeTestApp } from './testing/makeTestApp';
 import { neverAnswer } from './testing/serveAnswers';
 
 const now = Date.now();
-const read = makeAnswer(undefined);
+const read = makeQueryState(undefined);
 const old = { ...read, dataUpdatedAt: now - millisecondsInHour };
 const offline = new Error('offline');
 
@@ -41,7 +41,7 @@ test.each([
 });
 
 test('what has just been ordered isn’t ordered once more while the offers are read again', () => {
-  const reading = { ...makeAnswer(undefined), dataUpdatedAt: Date.now() - 1, isFetching: true };
+  const reading = { ...makeQueryState(undefined), dataUpdatedAt: Date.now() - 1, isFetching: true };
   const areCurrent = () => checkAmounts(reading as unknown as Parameters<typeof checkAmounts>[0]).areCurrent;
   expect(areCurrent()).toBe(true);
   noteOwnChange();

@@ -1,4 +1,4 @@
-import { type Answer, checkFreshness, getFreshnessForOrder } from '@/core/cache/freshness';
+import { checkFreshness, getFreshnessForOrder, type QueryState } from '@/core/cache/freshness';
 import { makeReadErrorCard } from './makeReadErrorCard';
 import { refetchOnce } from './queryState';
 
@@ -7,7 +7,7 @@ import { refetchOnce } from './queryState';
  * earlier visit. The button waits until `areCurrent` holds. If they couldn't be read again, `problem` is a card that says
  * so, with a retry.
  */
-export function checkAmounts(...reads: Answer[]) {
+export function checkAmounts(...reads: QueryState[]) {
   const { state, unread, error } = checkFreshness(reads, getFreshnessForOrder);
   const retry = () => Promise.all(unread.map(refetchOnce));
   return {

@@ -1,22 +1,22 @@
 import { QueryClient } from '@tanstack/react-query';
 import { millisecondsInHour, millisecondsInMinute } from 'date-fns/constants';
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import { refetchInThisTab } from '@/core/cache/refetchAfterChange';
 import { checkNone } from './checkNone';
-import { makeAnswer } from './testing/makeAnswer';
+import { makeQueryState } from './testing/makeQueryState';
 
 const now = Date.now();
-const answer: Answer = makeAnswer([]);
-const recent: Answer = { ...answer, dataUpdatedAt: now - 5 * millisecondsInMinute };
-const old: Answer = { ...answer, dataUpdatedAt: now - millisecondsInHour };
+const answer: QueryState = makeQueryState([]);
+const recent: QueryState = { ...answer, dataUpdatedAt: now - 5 * millisecondsInMinute };
+const old: QueryState = { ...answer, dataUpdatedAt: now - millisecondsInHour };
 const beingRead = { isFetching: true };
 const failed = { isSuccess: false, failureCount: 1, error: new Error('Refused') };
 const offline = { failureCount: 1, failureReason: new Error('No network') };
-const never: Answer = { ...answer, isSuccess: false, dataUpdatedAt: 0 };
+const never: QueryState = { ...answer, isSuccess: false, dataUpdatedAt: 0 };
 
 afterEach(() => jest.useRealTimers());
 
-test.each<[string, Answer[], state: string, goodNews?: string]>([
+test.each<[string, QueryState[], state: string, goodNews?: string]>([
   ['read just now', [answer], 'current'],
   ['read lately, and being read again', [{ ...recent, ...beingRead }], 'current'],
   ['read lately, but not again', [{ ...recent, ...failed }], 'unread'],
@@ -46,7 +46,7 @@ test('an answer from before the customer’s last change may lack what it brough
 });
 
 test('another try reads what has failed', () => {
-  const unread: Answer = { ...old, ...failed, refetch: jest.fn() };
+  const unread: QueryState = { ...old, ...failed, refetch: jest.fn() };
   checkNone([answer, unread]).refetch?.();
   expect([answer.refetch, unread.refetch].map((refetch) => jest.mocked(refetch).mock.calls.length)).toEqual([
     0, 1,

@@ -1,4 +1,4 @@
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import type { SayNone } from '@/core/texts/noneTexts';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
@@ -11,7 +11,7 @@ export const makeEmptyPageCard = (say: SayNone) =>
   makeFeedbackCard(say('empty_view_default_title'), say('empty_view_default_subtitle'), 'info');
 
 /** Given in place of answers where there certainly is none, without a question to the service. */
-export const nothingToRead: readonly Answer[] = [];
+export const nothingToRead: readonly QueryState[] = [];
 
 interface Options extends ReadErrorCard, Rules {
   /** Shows the spinner: while something is ordered or cancelled, it may be missing for a moment. */
@@ -30,7 +30,7 @@ interface Options extends ReadErrorCard, Rules {
  * words for a page that turns out to be empty.
  */
 export function makeMissingContent(
-  answers: Answer | readonly Answer[],
+  answers: QueryState | readonly QueryState[],
   {
     isBusy,
     spinnerSize,
@@ -48,14 +48,14 @@ export function makeMissingContent(
 }
 
 /** The same for something that a page can do without: returns nothing once it is certain that there is none. */
-export function makeUnreadContent(answer: Answer, options: Options = {}): ContentItem[] | undefined {
+export function makeUnreadContent(answer: QueryState, options: Options = {}): ContentItem[] | undefined {
   const isCertain = !options.isBusy && checkNone([answer], options).state === 'current';
   return isCertain ? undefined : makeMissingContent(answer, options);
 }
 
 /** Ends a list from an earlier visit that couldn't be read again: what is new may be missing in it. */
 export function makeRefreshErrorCard(
-  answers: Answer | readonly Answer[],
+  answers: QueryState | readonly QueryState[],
   {
     isGoodNews,
     makeErrorCard = makeReadErrorCard,

@@ -1,4 +1,4 @@
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import { formatKroner } from '@/core/format/numbers';
 import { capitalize } from '@/core/format/text';
 import { getString, type TextKey } from '@/core/texts/getString';
@@ -35,7 +35,7 @@ export const makeDetailsContent = (
   ]);
 
 /** Stands in for an invoice that is on its way, can't be read or doesn't exist. One without an id has no answer. */
-export function makeMissingInvoice(answer: Answer | undefined) {
+export function makeMissingInvoice(answer: QueryState | undefined) {
   const makeNotFoundCard = () =>
     makeReadErrorCard(undefined, answer?.refetch, {
       title: getString('generic_error_could_not_load_data'),

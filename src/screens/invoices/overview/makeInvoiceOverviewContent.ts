@@ -1,4 +1,4 @@
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import { capitalize } from '@/core/format/text';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -30,7 +30,7 @@ const isPaidByEmployer = (transaction: MergedTransaction) =>
 
 interface Overview {
   months: TransactionMonths;
-  answers: readonly Answer[];
+  answers: readonly QueryState[];
   segment: CustomerSegment;
   onSegment: (segment: CustomerSegment) => void;
   /** By the month's key. */

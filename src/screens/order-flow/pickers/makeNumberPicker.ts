@@ -1,5 +1,5 @@
 import type { NumberValidation } from '@/api-client/services/mobile-subscription/types';
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import { formatShortPrice } from '@/core/format/numbers';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString, type TextKey } from '@/core/texts/getString';
@@ -112,7 +112,7 @@ export function makeKeptNumber(view: KeptNumber): OptionalItem[] {
 
 interface NewNumber {
   numbers: string[];
-  answer: Answer;
+  answer: QueryState;
   selected?: string;
   onSelect: (number: string) => void;
   isReserving: boolean;

@@ -2,7 +2,7 @@ import type {
   MobileSubscription,
   SubscriptionProductFamily,
 } from '@/api-client/services/mobile-subscription/types';
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
@@ -16,7 +16,7 @@ import { discountTypes, makePlanViews } from './makePlanViews';
 
 interface AvailableSubscriptions {
   families: readonly SubscriptionProductFamily[];
-  answer: Answer;
+  answer: QueryState;
   /** The subscription that gets another plan. */
   current?: MobileSubscription;
   isForCartItem: boolean;

@@ -3,7 +3,7 @@ import type {
   SubscriptionProduct,
   SubscriptionProductFamily,
 } from '@/api-client/services/mobile-subscription/types';
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import { pricePerMonth } from '@/core/format/pricePerMonth';
 import { getMobileSubscriptionMonthlyPrice, lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
@@ -71,7 +71,7 @@ function makePlanCard(plan: SubscriptionProduct, onOrder: (plan: SubscriptionPro
 
 interface SegmentDetails {
   family?: SubscriptionProductFamily;
-  answer: Answer;
+  answer: QueryState;
   /** The subscription that gets another plan. */
   current?: MobileSubscription;
   isChange: boolean;

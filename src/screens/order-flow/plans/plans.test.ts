@@ -3,13 +3,13 @@ import type {
   SubscriptionProductFamily,
 } from '@/api-client/services/mobile-subscription/types';
 import { getString } from '@/core/texts/getString';
-import { makeAnswer } from '@/screens/shared/testing/makeAnswer';
+import { makeQueryState } from '@/screens/shared/testing/makeQueryState';
 import { listLosses } from './downgradeInfo';
 import { makeAvailableSubscriptionCard } from './makeAvailableSubscriptionCard';
 import { makePlanViews } from './makePlanViews';
 import { getShortName, makeSegmentDetails } from './makeSegmentDetails';
 
-const answer = makeAnswer([]);
+const answer = makeQueryState([]);
 const plan = (
   subscriptionProductId: number,
   facts: Partial<SubscriptionProduct> = {},

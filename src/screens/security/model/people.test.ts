@@ -3,7 +3,7 @@ import { handleDates } from '@/core/cache/handleDates';
 import { defaults } from '@/core/remote-config/defaults';
 import { currentLanguage$ } from '@/core/texts/getString';
 import { remoteConfigService } from '@/platform/remoteConfig';
-import { makeAnswer } from '@/screens/shared/testing/makeAnswer';
+import { makeQueryState } from '@/screens/shared/testing/makeQueryState';
 import { people } from '../../../../local/operator/people';
 import { startTestOperator } from '../../../../local/operator/testOperator';
 import { getOrderedNuvelProduct } from './products/nuvelProducts';
@@ -42,7 +42,7 @@ test.each(Object.entries(expected))('%s', async (id, values) => {
     nuvelIsOrdered: false,
   };
   const readRecord = async (name: Parameters<typeof call>[0]) => ({
-    ...makeAnswer(await read(name)),
+    ...makeQueryState(await read(name)),
     errorUpdateCount: 0,
   });
   const status = getStatusInfo({

@@ -1,6 +1,6 @@
 import type { DebtAlerts, DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import { VpnState } from '@/core/locator/VpnService';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { SayNone } from '@/core/texts/noneTexts';
@@ -11,7 +11,7 @@ import { makeVpnSwitch } from '../model/makeVpnSwitch';
 import { getDossmarConsentIsAlmostExpired } from '../model/status/getStatusInfo';
 import type { SecurityActions } from '../useActionDelegateSecurity';
 
-type Reading<Data> = Answer & { data: Data | undefined };
+type Reading<Data> = QueryState & { data: Data | undefined };
 
 /** How a product of the NUVEL package is marked. `makePackageAlerts` makes cards of what needs attention. */
 type Finding = { onPress: () => void } & (
@@ -45,7 +45,7 @@ interface MonitoringTexts {
 /** Can only be pressed once there is a finding. */
 function makeMonitoringSlot(
   { name, title }: MonitoringTexts,
-  answers: Answer[],
+  answers: QueryState[],
   finding: Finding | undefined,
 ): StackSlot {
   const { state, say, refetch } = checkNone(answers, { isGoodNews: true });

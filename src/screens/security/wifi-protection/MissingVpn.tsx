@@ -1,4 +1,4 @@
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
@@ -7,7 +7,7 @@ import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 
 /** Takes the place of a VPN page for customers without the VPN, and until it is known whether they have it. */
-export function MissingVpn({ answers }: { answers: readonly Answer[] }) {
+export function MissingVpn({ answers }: { answers: readonly QueryState[] }) {
   const navigation = useAppNavigation();
   const data = makeMissingContent(answers, {
     none: (say) =>

@@ -1,4 +1,4 @@
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
@@ -11,7 +11,7 @@ import type { Offer, OffersDocument } from './parseResponseString';
 interface Offers {
   /** Nothing where there is none for this customer. */
   document?: OffersDocument;
-  answer: Answer;
+  answer: QueryState;
   firstName?: string;
   onPress: (offer: Offer) => void;
 }

@@ -1,5 +1,5 @@
 import type { CircleNumber, PrepaidCallCircle } from '@/api-client/services/mobile-subscription/types';
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import { formatDate, hasEnd } from '@/core/dates';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { lookupText } from '@/core/prices';
@@ -14,7 +14,7 @@ import type { useCircleContacts } from './useCircleContacts';
 
 interface CallCircle {
   circle?: PrepaidCallCircle;
-  answer: Answer;
+  answer: QueryState;
   /** Only the owner may change the circle. */
   canModify: boolean;
   /** What the phone's contacts call the numbers. */

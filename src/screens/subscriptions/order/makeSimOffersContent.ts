@@ -1,6 +1,6 @@
 import type { MobileProduct, ProductFamily } from '@/api-client/services/mobile-product/types';
 import { bySortOrder } from '@/core/arrays';
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import { getSimName } from '@/core/format/names';
 import { lookupText } from '@/core/prices';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
@@ -20,7 +20,7 @@ export type DeviceSimType = NonNullable<DeviceSimCard['type']>;
 export const getProductSimType = (product?: Pick<MobileProduct, 'classifications'>): DeviceSimType =>
   getSimTypeFromClassificaitons(product?.classifications?.map(({ name = '' }) => name) ?? []);
 
-type Offers = Answer & { data: ProductFamily[] | undefined };
+type Offers = QueryState & { data: ProductFamily[] | undefined };
 type OnChoose = (productId: number, type: DeviceSimType) => void;
 
 function makeCards(offers: Offers, onChoose: OnChoose): ContentItem[] {

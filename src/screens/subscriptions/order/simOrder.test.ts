@@ -2,7 +2,7 @@ import type { MobileProduct, MobileProducts } from '@/api-client/services/mobile
 import { defaults } from '@/core/remote-config/defaults';
 import { currentLanguage$ } from '@/core/texts/getString';
 import { remoteConfigService } from '@/platform/remoteConfig';
-import { makeAnswer } from '@/screens/shared/testing/makeAnswer';
+import { makeQueryState } from '@/screens/shared/testing/makeQueryState';
 import { describeSimOrder, makeSimOrder } from './describeSimOrder';
 import { makeSimOffersContent } from './makeSimOffersContent';
 
@@ -85,7 +85,7 @@ test('the price is that of the first instance; a card that is not offered has no
 
 test('offers look empty only when the last answer has none and no other is on its way', () => {
   const keys = (offers: MobileProducts['offers'], facts: object = {}) =>
-    makeSimOffersContent({ ...makeAnswer(offers), ...facts }, jest.fn()).content.flatMap((section) =>
+    makeSimOffersContent({ ...makeQueryState(offers), ...facts }, jest.fn()).content.flatMap((section) =>
       section.data.map(({ key }) => key),
     );
   const others = [{ ...offer().offers?.[0], category: 'SETTINGS' } as never];

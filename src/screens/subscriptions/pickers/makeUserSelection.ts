@@ -1,5 +1,5 @@
 import type { Customer } from '@/api-client/shared-types';
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import { formatDate } from '@/core/dates';
 import { getCustomerDisplayName, getInitials } from '@/core/format/names';
 import { getString } from '@/core/texts/getString';
@@ -17,7 +17,7 @@ const describeBirthDate = ({ birthDate }: Customer) =>
 
 interface UserSelection {
   candidates: Customer[];
-  answers: readonly Answer[];
+  answers: readonly QueryState[];
   isPending: boolean;
   error: Failure;
   onRetry: () => unknown;

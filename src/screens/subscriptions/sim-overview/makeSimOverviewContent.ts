@@ -1,4 +1,4 @@
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeGroup, makeText } from '@/framework/content/commonItems';
@@ -17,7 +17,7 @@ import { getSimCardImage } from '../model/sim-cards/simIcons';
 interface SimOverview extends Omit<SimDetails, 'subscription'> {
   subscription?: SimDetails['subscription'] & { isPrepaid?: boolean };
   /** The query in which the card is looked for. */
-  handsets: Answer;
+  handsets: QueryState;
   isPukRefused: boolean;
   actions: SimAction[];
   /** Whether `onActivate` opens the newer screen, which can also install the eSIM on this phone. */
@@ -75,7 +75,7 @@ const make2GWarning = ({ onReadAbout2G }: SimOverview) =>
     },
   );
 
-const makeSimErrorCard = ({ error, refetch }: Answer) =>
+const makeSimErrorCard = ({ error, refetch }: QueryState) =>
   makeReadErrorCard(error ?? getString('sim_info_not_found'), refetch);
 
 export function makeSimOverviewContent(overview: SimOverview) {

@@ -4,7 +4,7 @@ import type {
   RoamingStatus,
   SubscriptionProductFamily,
 } from '@/api-client/services/mobile-subscription/types';
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import { lookupText } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
@@ -94,7 +94,7 @@ export function makePromotedFeatureCard(
 
 export const makeCallCircleCard = (
   { numbers = [], sizeOfCallCircle }: PrepaidCallCircle,
-  answer: Answer,
+  answer: QueryState,
   onOpen: () => void,
 ): ContentItem => {
   const used = numbers.length;

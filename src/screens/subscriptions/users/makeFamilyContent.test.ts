@@ -1,7 +1,7 @@
 import type { Role } from '@/api-client/shared-types';
 import { currentLanguage$ } from '@/core/texts/getString';
 import { toContentItems } from '@/framework/content/toContentItems';
-import { makeAnswer } from '@/screens/shared/testing/makeAnswer';
+import { makeQueryState } from '@/screens/shared/testing/makeQueryState';
 import { makeFamilyContent } from './makeFamilyContent';
 
 beforeAll(() => currentLanguage$.set('en'));
@@ -13,7 +13,7 @@ const subscription = (msisdn: string, roles: Role[], header?: string) => ({
   promotedFeature: header ? { header } : undefined,
 });
 
-const answer = makeAnswer([]);
+const answer = makeQueryState([]);
 const actions = {
   answers: [answer],
   isPending: false,

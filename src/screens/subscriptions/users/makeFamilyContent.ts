@@ -1,4 +1,4 @@
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import { getCustomerDisplayName, getInitials } from '@/core/format/names';
 import { formatMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
@@ -13,7 +13,7 @@ import type { MobileSubscriptionWithUser } from '../model/useGetMobileSubscripti
 
 interface Family {
   data?: MobileSubscriptionWithUser[];
-  answers: readonly Answer[];
+  answers: readonly QueryState[];
   isPending: boolean;
   error?: unknown;
   onRetry: () => unknown;

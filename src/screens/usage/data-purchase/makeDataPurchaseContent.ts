@@ -1,4 +1,4 @@
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import { getString } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
@@ -23,7 +23,7 @@ interface DataPurchase {
   canBuyAbroad: boolean;
   offered: SoldProduct[];
   bought: SoldProduct[];
-  answers: readonly Answer[];
+  answers: readonly QueryState[];
   isLoading: boolean;
   error: Failure;
   onRetry: () => unknown;

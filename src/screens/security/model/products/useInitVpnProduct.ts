@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import type { VpnProduct } from '@/core/locator/VpnService';
 import { usePreference } from '@/core/preferences/usePreference';
@@ -10,7 +10,7 @@ interface HeldProducts {
   hasConsumerNuvel: boolean;
   hasRadirOduz: boolean;
   /** The queries behind the two flags. Until they are current, a product may be missing. */
-  answers: readonly Answer[];
+  answers: readonly QueryState[];
   /** A package was ordered on this device. Its VPN is chosen before the package is delivered. */
   nuvelIsOrdered: boolean;
 }

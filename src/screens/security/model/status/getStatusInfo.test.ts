@@ -1,6 +1,6 @@
 import { addDays } from 'date-fns';
 import { currentLanguage$ } from '@/core/texts/getString';
-import { makeAnswer } from '@/screens/shared/testing/makeAnswer';
+import { makeQueryState } from '@/screens/shared/testing/makeQueryState';
 import { type GlenvoActions, getDossmarConsentIsAlmostExpired, getStatusInfo } from './getStatusInfo';
 import { statusToLocalizedText } from './securityStatusMaps';
 import type { SecurityRecord, SecurityRecords } from './useSecurityRecords';
@@ -23,7 +23,7 @@ const noAlerts = { hasAlerts: false };
 const newAlerts = { hasAlerts: true };
 
 const toRecord = <Data>(data: Data | undefined): SecurityRecord<Data> => ({
-  ...makeAnswer(data),
+  ...makeQueryState(data),
   isSuccess: !!data,
   errorUpdateCount: data ? 0 : 1,
 });

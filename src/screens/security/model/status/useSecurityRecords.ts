@@ -2,12 +2,12 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import { useGetConsent } from '@/api-client';
 import type { DebtAlerts, DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
-import type { Answer } from '@/core/cache/freshness';
+import type { QueryState } from '@/core/cache/freshness';
 import { refetchStale, useKeepFresh } from '@/screens/shared/useKeepFresh';
 import { useCreditAlerts } from './useCreditAlerts';
 import { useMonitoringStatus } from './useMonitoringStatus';
 
-export type SecurityRecord<Data> = Answer &
+export type SecurityRecord<Data> = QueryState &
   Pick<UseQueryResult<Data>, 'data' | 'isPending' | 'errorUpdateCount'>;
 
 /** The answers that decide a customer's security status. */

@@ -1,5 +1,5 @@
 /** What a query has read just now, for a builder that takes query results. */
-export const makeAnswer = <Data>(data: Data) => ({
+export const makeQueryState = <Data>(data: Data) => ({
   data,
   isPending: false,
   isSuccess: true,
