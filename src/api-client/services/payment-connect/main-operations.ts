@@ -1,5 +1,5 @@
 import { write } from '../../scheme/write';
-import type { NewPayment, StartedPayment } from './types';
+import type { NewPayment, StartPaymentResponse } from './types';
 
 export const { startPayment, getStartPaymentMutationOptions, useStartPayment } =
-  write<StartedPayment, NewPayment>()('POST', 'startPayment', '/payment-connect/v1/transactions', 'form');
+  write<StartPaymentResponse, NewPayment>()('POST', 'startPayment', '/payment-connect/v1/transactions', 'form');

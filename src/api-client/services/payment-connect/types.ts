@@ -10,7 +10,7 @@ export type NewPayment = {
   cancelRedirect: string;
 };
 
-export type StartedPayment = {
+export type StartPaymentResponse = {
   transactionId: string;
   /** The address of the page on which the customer pays. */
   paymentPage?: string;
