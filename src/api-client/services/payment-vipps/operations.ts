@@ -1,14 +1,9 @@
 import { read } from '../../scheme/read';
 import { write } from '../../scheme/write';
-import type {
-  NewPaymentOrder,
-  OrderStatusResponse,
-  PrepaidTopupOrderRequest,
-  PrivatePayProductsOrderRequest,
-} from './types';
+import type { NewPaymentOrder, OrderStatusResponse, PaymentOrderRequest } from './types';
 
 export const { createNewOrder, getCreateNewOrderMutationOptions, useCreateNewOrder } =
-  write<NewPaymentOrder, PrepaidTopupOrderRequest | PrivatePayProductsOrderRequest>()('POST', 'createNewOrder', '/payment-vipps/v2/orders', 'json');
+  write<NewPaymentOrder, PaymentOrderRequest>()('POST', 'createNewOrder', '/payment-vipps/v2/orders', 'json');
 export const { getOrderStatus, getGetOrderStatusQueryKey, getGetOrderStatusQueryOptions, useGetOrderStatus } =
   read<OrderStatusResponse>()('getOrderStatus', '/payment-vipps/v2/orders/{orderId}', 'record');
 export const { updateOrder, getUpdateOrderMutationOptions, useUpdateOrder } =

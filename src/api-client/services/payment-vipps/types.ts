@@ -19,6 +19,8 @@ export type PrivatePayProductsOrderRequest = PaymentAppOrder & {
   products: { productId: number }[];
 };
 
+export type PaymentOrderRequest = PrepaidTopupOrderRequest | PrivatePayProductsOrderRequest;
+
 /** `paymentURL` opens the payment app. */
 export type NewPaymentOrder = { orderId: string; paymentURL?: string };
 

@@ -1,16 +1,11 @@
-import type {
-  PrepaidTopupOrderRequest,
-  PrivatePayProductsOrderRequest,
-} from '@/api-client/services/payment-vipps/types';
+import type { PaymentOrderRequest } from '@/api-client/services/payment-vipps/types';
 import type { TextKey } from '@/core/texts/getString';
 import type { OrderAnalytics } from '@/framework/navigation/feedbackParams';
 import type { Purchase } from './paymentKinds';
 
-type OrderRequest = PrepaidTopupOrderRequest | PrivatePayProductsOrderRequest;
-
 interface OrderType {
   /** What the service calls it. */
-  type: OrderRequest['type'];
+  type: PaymentOrderRequest['type'];
   /** What analytics call it. */
   category: string;
   /** The title of the page with the result. */
@@ -19,7 +14,7 @@ interface OrderType {
   undelivered: TextKey;
   /** For sales that analytics also count as orders. */
   orderCategory?: OrderAnalytics['order_category'];
-  makeOrder: (purchase: Purchase, fallback: string) => OrderRequest;
+  makeOrder: (purchase: Purchase, fallback: string) => PaymentOrderRequest;
 }
 
 const types = {
