@@ -50,7 +50,10 @@ export const makePostponeItem = (onPress: () => void): ContentItem => ({
   props: { text: getString('invoice_postpone_payment'), icon: 'CalendarIcon', onPress },
 });
 
-/** Shown instead of the invoice's own status. */
+/**
+ * Shown instead of the invoice's own status. In all other states that stays, so "unknown" and "unanswered" mostly read
+ * "Unpaid", too.
+ */
 const paymentStatuses: Partial<Record<InvoiceState, string>> = {
   started: 'STARTED',
   'on its way': 'IN_PROGRESS',
