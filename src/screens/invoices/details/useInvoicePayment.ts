@@ -66,10 +66,10 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
 
   // Customers may come back without the link, so what was read is remembered as well: the service may call a payment
   // finished days before the invoice shows it.
-  const noteProcessing = useEffectEvent(() => record(invoiceId, 'read: processing'));
+  const notePending = useEffectEvent(() => record(invoiceId, 'read: pending'));
   const isOnItsWay = state === 'on its way';
   useEffect(() => {
-    if (isOnItsWay) noteProcessing();
+    if (isOnItsWay) notePending();
   }, [isOnItsWay]);
 
   const pay = () => {

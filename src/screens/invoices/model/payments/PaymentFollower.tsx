@@ -39,7 +39,7 @@ function FollowedPayment({ payment }: { payment: Payment }) {
   };
 
   const recordStatus = useEffectEvent((status: PaymentStatus) => {
-    if (status.state === 'processing') record(id, 'read: processing');
+    if (status.state === 'pending') record(id, 'read: pending');
     if (!isFinal(status)) return;
     refetchAfterChange(queryClient, invalidates);
     // The customer has left the page with the result too early, and no open page would lead there again.

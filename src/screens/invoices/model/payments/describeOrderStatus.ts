@@ -38,7 +38,7 @@ export function describeOrderStatus(
   switch (orderStatus) {
     case undefined:
     case 'MONEY_RESERVED':
-      return { state: 'processing' };
+      return { state: 'pending' };
     case 'COMPLETE_SUCCESS':
       return tell('done', {
         title: getString('generic_payment_complete'),

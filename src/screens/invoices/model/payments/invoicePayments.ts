@@ -34,6 +34,6 @@ export const invoicePayments: PaymentKind = {
     const payments = invoice.userIsPayer && invoice.kid ? await readPayments(invoice.kid) : [];
     // The invoice's page uses these until it has read its own.
     if (invoice.kid) queryClient.setQueryData(getGetPaymentByKidQueryKey(invoice.kid), payments);
-    return { state: mayBePaid(getInvoiceState({ invoice, payments })) ? 'processing' : 'open' };
+    return { state: mayBePaid(getInvoiceState({ invoice, payments })) ? 'pending' : 'open' };
   },
 };

@@ -5,7 +5,7 @@ type Progress = Payment['progress'];
 const facts = { id: '7', purchase: '', amount: 300, startedAt: 0 };
 
 test.each<[Payment['kind'], Progress, PaymentEvent, Progress | 'forgotten']>([
-  ['top-up', 'open', 'read: processing', 'pending'],
+  ['top-up', 'open', 'read: pending', 'pending'],
   ['top-up', 'pending', 'read: done', 'ended'],
   ['top-up', 'pending', 'read: failed', 'ended'],
   ['top-up', 'pending', 'read: cancelled', 'ended'],
@@ -24,7 +24,7 @@ test.each<[Payment['kind'], Progress, PaymentEvent, Progress | 'forgotten']>([
   ['invoice', 'idle', 'link back: cancelled', 'forgotten'],
   ['invoice', 'idle', 'asked again', 'open'],
   ['invoice', 'pending', 'no result within a minute', 'ended'],
-  ['invoice', 'ended', 'read: processing', 'pending'],
+  ['invoice', 'ended', 'read: pending', 'pending'],
   ['invoice', 'pending', 'read: done', 'ended'],
   // An earlier payment page was still open.
   ['invoice', 'pending', 'link back: cancelled', 'pending'],

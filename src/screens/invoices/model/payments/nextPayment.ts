@@ -32,7 +32,7 @@ export function nextPayment(payment: Payment, event: PaymentEvent): Payment | un
       return { ...payment, progress: 'open' };
     case 'link back: paid':
     case 'back from the payment app':
-    case 'read: processing':
+    case 'read: pending':
       return { ...payment, progress: 'pending' };
     case 'read: done':
     case 'read: failed':

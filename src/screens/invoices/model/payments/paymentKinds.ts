@@ -15,7 +15,7 @@ export interface PaymentStatus {
   state: /** It may still be paid. */
     | 'open'
     /** The customer has paid, and waits for what they have paid for. */
-    | 'processing'
+    | 'pending'
     /** They have got it. */
     | 'done'
     /** They can't get it. */

@@ -41,7 +41,7 @@ export function usePayInPaymentApp(purchase: Purchase) {
             if (kind.isMissing(error)) return { state: 'gone' };
             throw error;
           });
-          if (state === 'processing' || state === 'done') {
+          if (state === 'pending' || state === 'done') {
             if (isInView()) showResult(last);
             return NOTHING_SENT;
           }
