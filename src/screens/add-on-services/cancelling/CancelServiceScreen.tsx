@@ -12,8 +12,8 @@ import { useTitle } from '@/framework/navigation/useTitle';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useChange } from '@/screens/shared/useChange';
 import { useCloseBelow } from '@/screens/shared/useCloseBelow';
-import { addOnServices } from '../model/addOnServices';
 import { findAddOn, findCancellable } from '../model/findAddOn';
+import { invalidatedByAddOnChange } from '../model/invalidatedByAddOnChange';
 import { markCancelledOptimistically } from '../model/markCancelledOptimistically';
 import { findShownPrice, getFormattedServicePrice } from '../model/servicePrices';
 
@@ -26,7 +26,7 @@ function getPriceText({ prices, businessPricesAreHidden = true }: MobileProduct)
 export function CancelServiceScreen({ params }: Pick<ScreenProps<'CancelServiceScreen'>, 'params'>) {
   const { msisdn, productId, inventoryId } = params;
   const products = useGetAllProducts(getPrefixForMsisdn(msisdn));
-  const { isBusy, run } = useChange(`services of ${msisdn}`, addOnServices);
+  const { isBusy, run } = useChange(`services of ${msisdn}`, invalidatedByAddOnChange);
   const closeDetails = useCloseBelow('ServiceDetailScreen');
   const { owned } = (products.data && findAddOn(products.data, params)) ?? {};
   const inventoryProductId = owned && findCancellable(owned, inventoryId)?.inventoryProductId;

@@ -2,7 +2,7 @@ import { millisecondsInHour, millisecondsInSecond } from 'date-fns/constants';
 import { order } from '@/api-client';
 import { wait } from '@/core/wait';
 import { useSend } from '@/screens/shared/useSend';
-import { addOnServices } from '../model/addOnServices';
+import { invalidatedByAddOnChange } from '../model/invalidatedByAddOnChange';
 import { markCancelledOptimistically } from '../model/markCancelledOptimistically';
 import { markOrderedOptimistically } from '../model/markOrderedOptimistically';
 
@@ -16,7 +16,7 @@ interface Change {
 
 /** Orders and cancels at once, without a confirmation screen, as switches do. */
 export function useImmediateOrder(msisdn: string, refetch: () => Promise<{ isError: boolean }>) {
-  const { isBusy, run } = useSend(`services of ${msisdn}`, addOnServices);
+  const { isBusy, run } = useSend(`services of ${msisdn}`, invalidatedByAddOnChange);
   const change = ({ productId, inventoryProductId, name }: Change) =>
     run({
       subject: name,

@@ -14,8 +14,8 @@ import { makeEmployerNote } from '@/screens/shared/makeOrderRows';
 import { joinReads, refetchOnce } from '@/screens/shared/queryState';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
-import { addOnServices } from '../model/addOnServices';
 import { findAddOn } from '../model/findAddOn';
+import { invalidatedByAddOnChange } from '../model/invalidatedByAddOnChange';
 import { markCancelledOptimistically } from '../model/markCancelledOptimistically';
 import { markOrderedOptimistically } from '../model/markOrderedOptimistically';
 import { useFollowOrder } from '../model/useFollowOrder';
@@ -41,7 +41,7 @@ export function OrderServiceScreen({ params, navigation }: ScreenProps<'OrderSer
   const prices = checkAmounts(products);
   const productName = params.productName ?? wanted?.product.productName;
 
-  const { isBusy, run } = useChange(`services of ${msisdn}`, addOnServices);
+  const { isBusy, run } = useChange(`services of ${msisdn}`, invalidatedByAddOnChange);
   const { isBusy: isPaying, pay } = usePayInPaymentApp({
     kind: wanted?.payment === 'monthly' ? 'agreement' : 'add-on',
     msisdn,

@@ -15,8 +15,8 @@ import { failureOf, isNotFound } from '@/screens/shared/failureOf';
 import { makeMissingContent, makeUnreadContent } from '@/screens/shared/makeMissingContent';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useSend } from '@/screens/shared/useSend';
-import { addOnServices } from '../model/addOnServices';
 import { findAddOn } from '../model/findAddOn';
+import { invalidatedByAddOnChange } from '../model/invalidatedByAddOnChange';
 import { describeErrorCode, makeOutcome } from './makeOutcome';
 
 const makeFooterButton = (
@@ -44,7 +44,7 @@ export function CancelPrivatePayServiceScreen({
   const isAgreementAwaited = agreement.isFetching && !agreement.isFetchedAfterMount;
   const { status, productOfferName } = agreement.data ?? {};
   const productName = givenName ?? product?.productName ?? productOfferName ?? getString('generic_product');
-  const { isBusy, run } = useSend(`services of ${msisdn}`, addOnServices);
+  const { isBusy, run } = useSend(`services of ${msisdn}`, invalidatedByAddOnChange);
   const [outcome, setOutcome] = useState<'done' | Refusal>();
   const { record } = useStartedPayments();
   const close = () => navigation.goBack();

@@ -11,7 +11,7 @@ import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import { useCurrentTrackingIdentifier } from '@/framework/navigation/tracking';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { addOnServices } from '@/screens/add-on-services/model/addOnServices';
+import { invalidatedByAddOnChange } from '@/screens/add-on-services/model/invalidatedByAddOnChange';
 import { failureOf } from '@/screens/shared/failureOf';
 import { makeMissingContent, nothingToRead } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
@@ -66,7 +66,7 @@ const invalidated = [
   'mobile-order',
   'intelligent-decisions',
   'security-subscriptions',
-  ...addOnServices,
+  ...invalidatedByAddOnChange,
 ] as const;
 
 /** The summary of an order with its prices, and the button that sends it. */

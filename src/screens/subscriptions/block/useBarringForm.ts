@@ -7,8 +7,8 @@ import { makeButton } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import { takeDigits } from '@/screens/shared/takeDigits';
 import { useChange } from '@/screens/shared/useChange';
+import { invalidatedBySubscriptionChange } from '../model/invalidatedBySubscriptionChange';
 import { updateSimCardOptimistically } from '../model/sim-cards/updateSimCardOptimistically';
-import { subscriptionServices } from '../model/subscriptionServices';
 
 const kinds = {
   block: {
@@ -40,7 +40,7 @@ export function useBarringForm(kind: keyof typeof kinds, msisdn: string, codeIni
   const { request, result, page, action, ...texts } = kinds[kind];
   const [code, setCode] = useState(codeInit);
   const track = useTrackSimCardAction(msisdn);
-  const { isBusy, run } = useChange(`SIM card of ${msisdn}`, subscriptionServices);
+  const { isBusy, run } = useChange(`SIM card of ${msisdn}`, invalidatedBySubscriptionChange);
 
   const submit = () =>
     run({

@@ -7,13 +7,13 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useChange } from '@/screens/shared/useChange';
-import { subscriptionServices } from '../model/subscriptionServices';
+import { invalidatedBySubscriptionChange } from '../model/invalidatedBySubscriptionChange';
 import { changeCallCircle } from './changeCallCircle';
 import { updateCallCircleOptimistically } from './updateCallCircleOptimistically';
 
 function useRemoveFromCallCircleScreenDataSource(msisdn: string, numberToRemove: string) {
   const analyticsService = useAnalyticsService();
-  const { isBusy, run } = useChange(`call circle of ${msisdn}`, subscriptionServices);
+  const { isBusy, run } = useChange(`call circle of ${msisdn}`, invalidatedBySubscriptionChange);
 
   const removeNumber = () =>
     run({

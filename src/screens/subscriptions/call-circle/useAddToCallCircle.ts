@@ -3,14 +3,14 @@ import { trackCallCircleAction } from '@/access/analytics/events';
 import { formatMsisdn, isSameNumber, readPhoneNumber } from '@/core/format/phoneNumbers';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { useSend } from '@/screens/shared/useSend';
-import { subscriptionServices } from '../model/subscriptionServices';
+import { invalidatedBySubscriptionChange } from '../model/invalidatedBySubscriptionChange';
 import { changeCallCircle } from './changeCallCircle';
 import { updateCallCircleOptimistically } from './updateCallCircleOptimistically';
 
 /** The number field and its button. A number stays in the field until it is in the circle. */
 export function useAddToCallCircle(msisdn: string) {
   const analyticsService = useAnalyticsService();
-  const { isBusy, run } = useSend(`call circle of ${msisdn}`, subscriptionServices);
+  const { isBusy, run } = useSend(`call circle of ${msisdn}`, invalidatedBySubscriptionChange);
   const [text, setText] = useState('');
   const [error, setError] = useState<string>();
 

@@ -9,10 +9,10 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
 import { useChange } from '@/screens/shared/useChange';
+import { invalidatedBySubscriptionChange } from '../model/invalidatedBySubscriptionChange';
 import { installEsim } from '../model/sim-cards/installEsim';
 import { useCodePictureStyle } from '../model/sim-cards/useCodePictureStyle';
 import { useRefetchAfterScan } from '../model/sim-cards/useRefetchAfterScan';
-import { subscriptionServices } from '../model/subscriptionServices';
 
 const looks = {
   download: {
@@ -37,7 +37,7 @@ export function ESimActivationScreen({
   const { data, error, isFetching, refetch } = useGetESimActivationInfo1(msisdn, iccId, {
     query: { retry: 2, gcTime: 0 },
   });
-  const { isBusy, run } = useChange(`SIM card of ${msisdn}`, subscriptionServices);
+  const { isBusy, run } = useChange(`SIM card of ${msisdn}`, invalidatedBySubscriptionChange);
   useRefetchAfterScan();
   const imageStyle = useCodePictureStyle();
   const look = looks[type];

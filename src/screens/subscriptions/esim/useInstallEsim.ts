@@ -7,8 +7,8 @@ import { getString } from '@/core/texts/getString';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { showDialog } from '@/platform/dialog';
 import { showLastingSnack } from '@/screens/shared/showLastingSnack';
+import { invalidatedBySubscriptionChange } from '../model/invalidatedBySubscriptionChange';
 import { installEsim } from '../model/sim-cards/installEsim';
-import { subscriptionServices } from '../model/subscriptionServices';
 
 /** Puts an eSIM on this phone and tells how it went. */
 export function useInstallEsim() {
@@ -27,7 +27,7 @@ export function useInstallEsim() {
       },
     );
     setIsInstalling(false);
-    if (isInstalled) refetchAfterChange(queryClient, subscriptionServices);
+    if (isInstalled) refetchAfterChange(queryClient, invalidatedBySubscriptionChange);
     const title = getString(isInstalled ? 'generic_order_completed' : 'generic_error');
     const text = getString(isInstalled ? 'generic_success' : 'esim_activate_screen_generic_fallback_error');
     // No dialog over another screen.

@@ -14,7 +14,7 @@ import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
-import { subscriptionServices } from '../model/subscriptionServices';
+import { invalidatedBySubscriptionChange } from '../model/invalidatedBySubscriptionChange';
 import { useGetSimReplacementPrice } from '../replace/useGetSimReplacementPrice';
 import { describeSimOrder, makeSimOrder } from './describeSimOrder';
 import { makeSimOrderContent } from './makeSimOrderContent';
@@ -30,7 +30,7 @@ export function OrderSimCardScreen({ params }: Pick<ScreenProps<'OrderSimCardScr
   // The subscription tells who pays, so the price is unknown without it.
   const order = subscription.data && describeSimOrder(products.data, productId, subscription.data);
   const fee = useGetSimReplacementPrice({ msisdn, newSimSupport, arePricesHidden: order?.arePricesHidden });
-  const { isBusy, run } = useChange(`extra SIM cards of ${msisdn}`, subscriptionServices);
+  const { isBusy, run } = useChange(`extra SIM cards of ${msisdn}`, invalidatedBySubscriptionChange);
 
   // Undefined while the reads are under way.
   const [problem] = order ? [] : makeMissingContent([products, subscription], { loading: [] });

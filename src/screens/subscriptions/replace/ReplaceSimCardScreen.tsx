@@ -10,7 +10,7 @@ import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
-import { subscriptionServices } from '../model/subscriptionServices';
+import { invalidatedBySubscriptionChange } from '../model/invalidatedBySubscriptionChange';
 import { makeReplaceSimCardContent } from './makeReplaceSimCardContent';
 import { useGetSimReplacementPrice } from './useGetSimReplacementPrice';
 import { useReplaceSimCardDataSource } from './useReplaceSimCardDataSource';
@@ -24,7 +24,9 @@ export function ReplaceSimCardScreen({
   const { customer, isCorporate, simName, terms } = source.data;
   const acceptance = useTerms(terms && !fee.isLoading ? [terms, fee.price] : undefined);
   // After an error the customer skips this screen and goes back to the choice of the card's form.
-  const { isBusy, run } = useChange(`SIM card of ${msisdn}`, subscriptionServices, { closesItself: true });
+  const { isBusy, run } = useChange(`SIM card of ${msisdn}`, invalidatedBySubscriptionChange, {
+    closesItself: true,
+  });
 
   const order = () =>
     run({

@@ -9,7 +9,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { takeDigits } from '@/screens/shared/takeDigits';
 import { useChange } from '@/screens/shared/useChange';
-import { subscriptionServices } from '../model/subscriptionServices';
+import { invalidatedBySubscriptionChange } from '../model/invalidatedBySubscriptionChange';
 
 const simNumberLength = 20;
 
@@ -19,7 +19,7 @@ export function ActivateSimCardScreen({
 }: Pick<ScreenProps<'ActivateSimCardScreen'>, 'params'>) {
   const [simNumber, setSimNumber] = useState(codeInit);
   const track = useTrackSimCardAction(msisdn);
-  const { isBusy, run } = useChange(`SIM card of ${simMsisdn}`, subscriptionServices);
+  const { isBusy, run } = useChange(`SIM card of ${simMsisdn}`, invalidatedBySubscriptionChange);
 
   const activate = () =>
     run({

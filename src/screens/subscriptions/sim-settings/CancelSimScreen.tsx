@@ -15,8 +15,8 @@ import { checkNone } from '@/screens/shared/checkNone';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { useCloseBelow } from '@/screens/shared/useCloseBelow';
+import { invalidatedBySubscriptionChange } from '../model/invalidatedBySubscriptionChange';
 import type { DeviceSimCard } from '../model/sim-cards/types';
-import { subscriptionServices } from '../model/subscriptionServices';
 
 const icons = { TWIN: 'DuviravaSIMIcon', DATACARD1: 'DataSIMIcon', MAIN: 'All5GSIMIcon' } as const;
 
@@ -34,7 +34,7 @@ const makeSimCard = (sim: DeviceSimCard) =>
 export function CancelSimScreen({ params }: Pick<ScreenProps<'CancelSimScreen'>, 'params'>) {
   const { msisdn, inventoryProductId: chosenId } = params;
   const handsets = useGetHandsets();
-  const { isBusy, run } = useChange(`SIM card of ${msisdn}`, subscriptionServices);
+  const { isBusy, run } = useChange(`SIM card of ${msisdn}`, invalidatedBySubscriptionChange);
   const closePagesOfCard = useCloseBelow('SimCardOverviewScreen', 'DeviceOverviewScreen');
   // Found by number and product id: another card may have the same number, and a replacement gets a new serial number.
   const sim = handsets.data?.find(

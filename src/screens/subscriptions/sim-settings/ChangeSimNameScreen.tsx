@@ -7,9 +7,9 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useChange } from '@/screens/shared/useChange';
+import { invalidatedBySubscriptionChange } from '../model/invalidatedBySubscriptionChange';
 import { findSimCard } from '../model/sim-cards/findSimCard';
 import { updateSimCardOptimistically } from '../model/sim-cards/updateSimCardOptimistically';
-import { subscriptionServices } from '../model/subscriptionServices';
 
 const longestName = 20;
 
@@ -23,7 +23,7 @@ export function ChangeSimNameScreen({
   const [typedName, setTypedName] = useState<string>();
   const name = typedName ?? currentName?.slice(0, longestName);
   const track = useTrackSimNameChange('sim_change_name', sim?.type ?? 'MAIN', simMsisdn);
-  const { isBusy, run } = useChange(`SIM card of ${simMsisdn}`, subscriptionServices);
+  const { isBusy, run } = useChange(`SIM card of ${simMsisdn}`, invalidatedBySubscriptionChange);
 
   const rename = (personalName: string) =>
     run({

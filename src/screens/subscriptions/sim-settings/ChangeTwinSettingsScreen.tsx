@@ -19,7 +19,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { failureOf } from '@/screens/shared/failureOf';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
-import { subscriptionServices } from '../model/subscriptionServices';
+import { invalidatedBySubscriptionChange } from '../model/invalidatedBySubscriptionChange';
 import { areCallsChanging, completeTwinConfig, makeTwinSettings } from './makeTwinSettings';
 
 export function ChangeTwinSettingsScreen({
@@ -38,7 +38,7 @@ export function ChangeTwinSettingsScreen({
   // Kept apart from what is read: a setting that the customer leaves alone is saved as the service last told it.
   const [changes, setChanges] = useState<Partial<NewTwinConfig>>({});
   const openLink = useTrustedLinkOpener();
-  const { isBusy, run } = useChange(`SIM card of ${simMsisdn}`, subscriptionServices);
+  const { isBusy, run } = useChange(`SIM card of ${simMsisdn}`, invalidatedBySubscriptionChange);
 
   const save = (settings: NewTwinConfig) =>
     run({

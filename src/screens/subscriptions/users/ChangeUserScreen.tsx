@@ -24,7 +24,7 @@ import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
 import { useUserPickerScreenDelegate } from '@/screens/shop/model/pickerDelegates';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
-import { subscriptionServices } from '../model/subscriptionServices';
+import { invalidatedBySubscriptionChange } from '../model/invalidatedBySubscriptionChange';
 import { makeChangeUserSections } from './makeChangeUserContent';
 
 /** Hands a subscription over to another user. */
@@ -41,7 +41,7 @@ export function ChangeUserScreen({
   const terms =
     subscription.data && getTerms({ productTexts: subscription.data.texts, termsType: 'mobileServices' });
   const acceptance = useTerms(terms && [selectedUserId, terms]);
-  const { isBusy, run } = useChange(`user of ${msisdn}`, subscriptionServices);
+  const { isBusy, run } = useChange(`user of ${msisdn}`, invalidatedBySubscriptionChange);
   const { dispatcher } = useShoppingCartState();
 
   const currentUser = users.data?.userCustomer;

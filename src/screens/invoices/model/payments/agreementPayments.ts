@@ -2,7 +2,7 @@ import { cancelAgreement, createAgreement, getAgreement } from '@/api-client';
 import type { EmployeePaymentAgreement } from '@/api-client/services/employee-payment/types';
 import { getString } from '@/core/texts/getString';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
-import { addOnServices } from '@/screens/add-on-services/model/addOnServices';
+import { invalidatedByAddOnChange } from '@/screens/add-on-services/model/invalidatedByAddOnChange';
 import { failureOf, isMissing } from '@/screens/shared/failureOf';
 import type { AppPaymentKind, PaymentFacts, PaymentStatus, Purchase } from './paymentKinds';
 
@@ -47,7 +47,7 @@ function describeStatus({ status, ...agreement }: EmployeePaymentAgreement): Pay
 /** An employee's agreements on a monthly private payment. */
 export const agreementPayments: AppPaymentKind = {
   category: 'Addon',
-  invalidates: addOnServices,
+  invalidates: invalidatedByAddOnChange,
   isFoundWithoutId: true,
   isResultAwaited: true,
   nameChange: ({ msisdn }) => `services of ${msisdn}`,

@@ -1,6 +1,6 @@
 import { createNewOrder, deleteOrder, getOrderStatus } from '@/api-client';
 import { deepLinkPrefix } from '@/framework/navigation/urls';
-import { addOnServices } from '@/screens/add-on-services/model/addOnServices';
+import { invalidatedByAddOnChange } from '@/screens/add-on-services/model/invalidatedByAddOnChange';
 import { isNotFound } from '@/screens/shared/failureOf';
 import { describeOrderStatus } from './describeOrderStatus';
 import { type OrderKind, orderTypes } from './orderTypes';
@@ -29,7 +29,7 @@ export function makeOrderPayments(kind: OrderKind): AppPaymentKind {
 
   return {
     category,
-    invalidates: ['invoices', ...addOnServices],
+    invalidates: ['invoices', ...invalidatedByAddOnChange],
     create: async (purchase) => {
       const { orderId, paymentURL } = await createNewOrder(makeOrder(purchase, makeReturnLink(purchase)));
       return { id: orderId, address: paymentURL };

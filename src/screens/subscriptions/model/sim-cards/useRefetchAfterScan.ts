@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { refetchAfterChange } from '@/core/cache/refetchAfterChange';
-import { subscriptionServices } from '../subscriptionServices';
+import { invalidatedBySubscriptionChange } from '../invalidatedBySubscriptionChange';
 
 /**
  * For pages that show an eSIM's QR code. Another phone may have installed the eSIM by the time the page closes, so its
@@ -9,5 +9,5 @@ import { subscriptionServices } from '../subscriptionServices';
  */
 export function useRefetchAfterScan(): void {
   const queryClient = useQueryClient();
-  useEffect(() => () => refetchAfterChange(queryClient, subscriptionServices), [queryClient]);
+  useEffect(() => () => refetchAfterChange(queryClient, invalidatedBySubscriptionChange), [queryClient]);
 }

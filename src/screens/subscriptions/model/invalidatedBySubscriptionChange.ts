@@ -1,7 +1,7 @@
 import type { ServiceName } from '@/api-client/serviceName';
 
 /** Whatever tells of a subscription's SIM cards, users, numbers and extras. */
-export const subscriptionServices: readonly ServiceName[] = [
+export const invalidatedBySubscriptionChange: readonly ServiceName[] = [
   'esim',
   'handsets',
   'mobile-product',

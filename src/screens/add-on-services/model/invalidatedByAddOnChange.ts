@@ -1,9 +1,9 @@
 import type { ServiceName } from '@/api-client/serviceName';
-import { subscriptionServices } from '@/screens/subscriptions/model/subscriptionServices';
+import { invalidatedBySubscriptionChange } from '@/screens/subscriptions/model/invalidatedBySubscriptionChange';
 
 /** All services whose answers depend on a subscription's extra products. */
-export const addOnServices: readonly ServiceName[] = [
-  ...subscriptionServices,
+export const invalidatedByAddOnChange: readonly ServiceName[] = [
+  ...invalidatedBySubscriptionChange,
   'contacts',
   'employee-payment',
   'mobile-usage',
