@@ -11,8 +11,8 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { failureWithoutData } from '@/screens/shared/queryState';
-import type { IdentityRow } from '../model/getUserRoles';
-import { useBasicSubscriptionData } from '../model/useBasicSubscriptionData';
+import type { IdentityRow } from './getUserRoles';
+import { useBasicSubscriptionData } from './useBasicSubscriptionData';
 
 const makeCanvas = (key: string, blocks: ContentItem[]) =>
   makeScreenStack(

@@ -3,12 +3,12 @@ import type { ScreenSection } from '@/framework/content/types';
 import { useMakeProductIconLinkedCard } from '@/framework/layouts/cards/useMakeProductIconLinkedCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useBasicSubscriptionData } from '../model/useBasicSubscriptionData';
 import { useJorvoTipsCard } from '../model/useJorvoTipsCard';
 import { getPageOfSubscription } from '../model/webPages';
 import { FTVSubscriptionOverview } from './FTVSubscriptionOverview';
 import { makeEquipmentSection } from './makeEquipmentSection';
 import { makePeopleSection, makeProductCard } from './makeOverviewCards';
+import { useBasicSubscriptionData } from './useBasicSubscriptionData';
 import { useEquipment } from './useEquipment';
 import { useGetJorvoApp } from './useGetJorvoApp';
 

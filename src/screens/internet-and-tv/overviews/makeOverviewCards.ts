@@ -4,7 +4,7 @@ import type { ProductIconName } from '@/design-system/product-icons';
 import type { OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFTVSubscriptionUsersCard } from '@/framework/layouts/cards/makeFTVSubscriptionUsersCard';
 import { makeProductIconRightTitleTaglineDescriptionCard } from '@/framework/layouts/cards/makeProductIconRightTitleTaglineDescriptionCard';
-import type { IdentityRow } from '../model/getUserRoles';
+import type { IdentityRow } from './getUserRoles';
 
 /** The subscription that an overview is about. */
 export interface ShownProduct {

@@ -3,7 +3,7 @@ import { getString } from '@/core/texts/getString';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
-import type { IdentityRow } from '../model/getUserRoles';
+import type { IdentityRow } from './getUserRoles';
 import { type Equipment, makeEquipmentSection } from './makeEquipmentSection';
 import { makePeopleSection, makeProductCard, type ShownProduct } from './makeOverviewCards';
 import { useBenefitCards } from './useBenefitCards';

@@ -11,10 +11,10 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getTextLanguageForAPI } from '@/core/texts/getString';
 import { failureWithoutData } from '@/screens/shared/queryState';
 import { canNavigateToChangeSpeedScreenFMBB } from '../model/canNavigateToChangeSpeedScreenFMBB';
-import { getUserRoles } from '../model/getUserRoles';
-import { refetchEnabled } from '../model/refetchEnabled';
 import { getPageOfSubscription } from '../model/webPages';
+import { getUserRoles } from './getUserRoles';
 import type { ShownProduct } from './makeOverviewCards';
+import { refetchEnabled } from './refetchEnabled';
 import { useSpeedChange } from './useSpeedChange';
 
 /** Name, address and people are those of the mobile subscription; prices and speed those of the fixed one. */

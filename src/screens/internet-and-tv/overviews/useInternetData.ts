@@ -1,6 +1,6 @@
-import { useBasicSubscriptionData } from '../model/useBasicSubscriptionData';
 import { getPageOfSubscription } from '../model/webPages';
 import type { ShownProduct } from './makeOverviewCards';
+import { useBasicSubscriptionData } from './useBasicSubscriptionData';
 import { useSpeedChange } from './useSpeedChange';
 
 /** What the overview of broadband over a cable tells, apart from the equipment. */

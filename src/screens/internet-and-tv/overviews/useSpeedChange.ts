@@ -1,6 +1,6 @@
 import { useGetAllOffersForSubscription } from '@/api-client';
 import type { FixedSubscription } from '@/api-client/services/fixed-subscription-v2/types';
-import { refetchEnabled } from '../model/refetchEnabled';
+import { refetchEnabled } from './refetchEnabled';
 
 interface Line extends Pick<FixedSubscription, 'legalOperations'> {
   /** Empty while it isn't known. */

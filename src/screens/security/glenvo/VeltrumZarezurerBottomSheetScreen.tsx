@@ -16,7 +16,7 @@ import {
   getMillRoundedText,
   getVeltrumZarezurerLocale,
   veltrumZarezurerCategoryToIconMap,
-} from '../model/products/protectionStatistics';
+} from './protectionStatistics';
 
 interface Explained {
   id: string;

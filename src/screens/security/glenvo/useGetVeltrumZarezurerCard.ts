@@ -6,12 +6,12 @@ import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeCardHeading } from './makeCardHeading';
 import {
   getMillRoundedText,
   getVeltrumZarezurerLocale,
   veltrumZarezurerCategoryToIconMap,
-} from '../model/products/protectionStatistics';
-import { makeCardHeading } from './makeCardHeading';
+} from './protectionStatistics';
 
 const makeTile = (
   name: string,

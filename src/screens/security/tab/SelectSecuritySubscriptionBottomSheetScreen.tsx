@@ -6,7 +6,7 @@ import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen'
 import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { usePossiblePrimarySubscriptions } from '@/screens/subscriptions/model/usePossiblePrimarySubscriptions';
-import { useSecurityNumber } from '../model/useSecurityNumber';
+import { useSecurityNumber } from './useSecurityNumber';
 
 /** Chooses the number whose services the security tab shows. */
 export function SelectSecuritySubscriptionBottomSheetScreen({

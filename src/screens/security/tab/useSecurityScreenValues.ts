@@ -27,7 +27,6 @@ import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
 import { findFraudInsurance } from '../model/products/findFraudInsurance';
 import { useHasGlenvo } from '../model/products/glenvo';
 import { getNuvelProductIconById, getPublicName } from '../model/products/nuvelProducts';
-import { useSecurityNumber } from '../model/useSecurityNumber';
 import {
   makeGetStartedWithDossmarCard,
   makeGetStartedWithLukamoCard,
@@ -39,6 +38,7 @@ import { type NuvelPackage, useNuvelPackage } from '../nuvel/useNuvelPackage';
 import type { SecurityActions } from '../useActionDelegateSecurity';
 import { useKaltorValues, useYsmerValues } from './partnerApps';
 import { useBusinessSecurityCards } from './useBusinessSecurityCards';
+import { useSecurityNumber } from './useSecurityNumber';
 
 export type SecurityScreenValues = ReturnType<typeof useSecurityScreenValues>;
 

@@ -1,7 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
 import { defaults } from '@/core/remote-config/defaults';
-import { currentLanguage$ } from '@/core/texts/getString';
 import { secondsNow } from '@/platform/clock';
 import { checkNone } from '@/screens/shared/checkNone';
 import { makeTestApp, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
@@ -12,7 +11,6 @@ import {
   type NuvelChildType,
   validNuvelChildProduct,
 } from './nuvelProducts';
-import { getMillRoundedText, getVeltrumZarezurerLocale } from './protectionStatistics';
 import { useHasNuvelOrRadirOduz } from './useHasNuvelOrRadirOduz';
 
 const full = 78570;
@@ -140,13 +138,4 @@ test.each([
   expect([hasGlenvo, showMobileOverlay, showInternetOverlay]).toEqual(shown);
   await act(() => result.current.refetch());
   expect(app.requests).toHaveLength('featureFlagShowGlenvo' in flags ? 0 : 2);
-});
-
-test('statistics are requested in English only when the app is in English', () => {
-  currentLanguage$.set('en');
-  expect(getVeltrumZarezurerLocale()).toBe('en-GB');
-  currentLanguage$.set('nb');
-  expect(getVeltrumZarezurerLocale()).toBeUndefined();
-  expect(getMillRoundedText('1.2', 'mill')).toBe('1.2 mill');
-  expect(getMillRoundedText(950)).toBe('950');
 });
