@@ -10,6 +10,8 @@ import { operatorDecoders } from './schema';
 const schema = z.object({
   ...operatorDecoders,
   shoppingCartContent: z.catch(z.array(r.customerCartItem), () => []),
+  // Only the developers' page depends on these keys. A new card needs none here: the app takes over any card's key, in
+  // `syncCustomerSettings`.
   cardExpiryTimes: optional(
     z.object({
       dismissContactInfoReminderCard: optional(number),
