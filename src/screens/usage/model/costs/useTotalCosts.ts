@@ -9,10 +9,11 @@ import { useUsageRecurringAndOtherScreenData } from './useUsageRecurringAndOther
 
 /** What this month's use of a subscription costs, in kroner. */
 export interface TrafficCosts {
-  /** In Norway and the EU, as `telephony`. */
+  /** Data in Norway and the EU. */
   homeData: number;
-  /** Everything outside the EU, calls and messages too. */
+  /** Data, calls and messages outside the EU. */
   abroadData: number;
+  /** Calls and messages in Norway and the EU. */
   telephony: number;
 }
 
