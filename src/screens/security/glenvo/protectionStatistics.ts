@@ -14,5 +14,6 @@ export const veltrumZarezurerCategoryToIconMap: Readonly<Record<string, UIIconNa
 export const getVeltrumZarezurerLocale = () =>
   getTextLanguageForAPI() === 'EN' ? LatestLocale['en-GB'] : undefined;
 
+/** The service has already rounded the value. */
 export const getMillRoundedText = (value: number | string, unit?: string) =>
   unit ? `${value} ${unit}` : String(value);
