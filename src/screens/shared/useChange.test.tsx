@@ -134,6 +134,16 @@ test('a screen that is open twice shows a failure where it is in view', async ()
   expect(snacks()).toEqual([]);
 });
 
+test('a screen that was open twice still shows the result after one of them has closed', async () => {
+  const { press, answer, getStack, snacks, navigation } = show();
+  press();
+  act(() => navigation.dispatch(StackActions.push('Changing', {})));
+  act(() => navigation.goBack());
+  await answer({});
+  await waitFor(() => expect(getStack()?.at(-1)).toBe('FeedbackScreen'));
+  expect(snacks()).toEqual([]);
+});
+
 test('an order is reported also when the user has left before the answer', async () => {
   const { press, answer, navigation, trackEvent } = show();
   const orderAnalytics = { order_category: 'mobile_sim', order_type: 'new' } as const;
