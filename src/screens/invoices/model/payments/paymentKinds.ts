@@ -10,20 +10,23 @@ import { agreementPayments } from './agreementPayments';
 import { invoicePayments } from './invoicePayments';
 import { makeOrderPayments } from './orderPayments';
 
+type StateAtService =
+  /** It may still be paid. */
+  | 'open'
+  /** The customer has paid, and waits for what they have paid for. */
+  | 'pending'
+  /** They have got it. */
+  | 'done'
+  /** They can't get it. */
+  | 'failed'
+  /** Also when the time to pay has run out. */
+  | 'cancelled'
+  /** The service has forgotten it, or another payment has replaced it. */
+  | 'gone';
+
 /** What a service says of a payment. */
 export interface PaymentStatus {
-  state: /** It may still be paid. */
-    | 'open'
-    /** The customer has paid, and waits for what they have paid for. */
-    | 'pending'
-    /** They have got it. */
-    | 'done'
-    /** They can't get it. */
-    | 'failed'
-    /** Also when the time to pay has run out. */
-    | 'cancelled'
-    /** The service has forgotten it, or another payment has replaced it. */
-    | 'gone';
+  state: StateAtService;
   /** What the customer is told; nothing while they have to wait. */
   feedback?: FeedbackScreenParams;
   /** What the service calls an agreement, for analytics. */
