@@ -1,3 +1,4 @@
+import { subMinutes } from 'date-fns';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import { getCurrentDate } from '@/core/dates';
 import type { StartedPayment } from '@/core/preferences/schema';
@@ -5,14 +6,11 @@ import { makeMobileInvoice, paid } from '../../../../../local/operator/people/bu
 import { getInvoiceState, type InvoiceState } from './getInvoiceState';
 
 const dueDate = new Date(2030, 4, 9);
-const invoice = makeMobileInvoice('7', {
-  amount: 1234.5,
-  originalAmount: 2000,
-  status: 'PARTIALLY_PAID',
-  dueDate,
+const invoice = makeMobileInvoice('7', { amount: 1234.5, originalAmount: 2000, dueDate });
+const payment = (status: string, minutesAgo = 1): InvoicePayment => ({
+  status,
+  startTime: subMinutes(getCurrentDate(), minutesAgo),
 });
-const ago = (minutes: number) => new Date(getCurrentDate().getTime() - minutes * 60_000);
-const payment = (status: string, minutes = 1): InvoicePayment => ({ status, startTime: ago(minutes) });
 const day = 24 * 60;
 
 type Started = Pick<StartedPayment, 'progress' | 'amount'>;
