@@ -18,7 +18,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { fixedServices } from '@/screens/internet-and-tv/model/fixedServices';
+import { invalidatedByFixedChange } from '@/screens/internet-and-tv/model/invalidatedByFixedChange';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { describeCampaign } from '@/screens/shared/describeCampaign';
 import { failureOf } from '@/screens/shared/failureOf';
@@ -62,7 +62,7 @@ export function ChangeDQJInternetSpeedSummaryScreen({
   const customer = useGetLoggedInCustomer();
   const current = useGetMySubscriptionProduct('BROADBAND', id);
   const alternatives = useGetMyAlternativeSubscriptionProducts('BROADBAND', id);
-  const { isBusy, run } = useChange(`line ${subscriptionId}`, fixedServices);
+  const { isBusy, run } = useChange(`line ${subscriptionId}`, invalidatedByFixedChange);
 
   const offer =
     alternatives.data &&

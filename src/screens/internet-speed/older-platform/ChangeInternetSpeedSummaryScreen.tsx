@@ -13,7 +13,7 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
-import { fixedServices } from '@/screens/internet-and-tv/model/fixedServices';
+import { invalidatedByFixedChange } from '@/screens/internet-and-tv/model/invalidatedByFixedChange';
 import { failureOf } from '@/screens/shared/failureOf';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
@@ -65,7 +65,9 @@ export function ChangeInternetSpeedSummaryScreen({
   navigation,
 }: ScreenProps<'ChangeInternetSpeedSummaryScreen'>) {
   const analyticsService = useAnalyticsService();
-  const { isBusy, run } = useChange(`line ${params.subscriptionId}`, fixedServices, { closesItself: true });
+  const { isBusy, run } = useChange(`line ${params.subscriptionId}`, invalidatedByFixedChange, {
+    closesItself: true,
+  });
   const {
     order,
     subscription,

@@ -1,7 +1,7 @@
 import type { ServiceName } from '@/api-client/serviceName';
 
 /** All services whose answers depend on internet and TV subscriptions at home, or on orders for them. */
-export const fixedServices: readonly ServiceName[] = [
+export const invalidatedByFixedChange: readonly ServiceName[] = [
   'fixed-consumer',
   'fixed-order-search',
   'fixed-subscription',
