@@ -1,7 +1,5 @@
-import { device } from './simulated-phone/device';
-
-/** Milliseconds since the epoch; follows the phone page's clock offset. */
-export const now = () => Date.now() + device.get().clockOffset;
+/** Milliseconds since the epoch. */
+export const now = () => Date.now();
 
 /** Whole seconds since the epoch, as stored expiry times count. */
 export const secondsNow = () => Math.floor(now() / 1000);
