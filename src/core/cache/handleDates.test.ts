@@ -21,7 +21,11 @@ test('a text by itself stays a text', () => {
 });
 
 test('what people write stays a text, such as the name of a SIM card or a date of birth that has leaked', () => {
-  const answer = { personalName: '2026-12-24', assets: [{ text: '1961-05-17' }] };
+  const answer = {
+    personalName: '2026-12-24',
+    assets: [{ text: '1961-05-17' }],
+    shortDescription: '2026-12-31',
+  };
   expect(handleDates(JSON.parse(JSON.stringify(answer)))).toEqual(answer);
 });
 

@@ -28,8 +28,8 @@ export function parseIsoDate(text: string): Date | undefined {
   return dayFormat.test(text) ? makeDay(date) : date;
 }
 
-/** People fill these in themselves: a SIM card may be called "2026-12-24". */
-const isFreeText = (key: string) => /(name|text)$/i.test(key);
+/** Customers and editors write these themselves: a SIM card may be called "2026-12-24". */
+const isFreeText = (key: string) => /(name|text|title|heading|header|description|body|value)$/i.test(key);
 
 /** Turns the date texts inside an object or a list into dates, in place. */
 export function handleDates<T>(value: T): T {
