@@ -10,7 +10,7 @@ import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import type { ChangedThing } from './ChangedThing';
 import { type Outcome, runReportingErrors, type Sending, sendNow } from './sendNow';
-import { useIsSending } from './useIsSending';
+import { runAlone, useIsSending } from './useIsSending';
 import { useOutcome } from './useOutcome';
 import { useRefreshOnFocus } from './useRefreshOnFocus';
 
@@ -106,14 +106,16 @@ export function useChange(
     else setShown(undefined);
   });
 
-  const run = async <Answer>(change: Change<Answer>) => {
-    if (isBusy || isSending$.get()) return;
-    isSending$.set(true);
+  const send = async <Answer>(change: Change<Answer>) => {
     const outcome = await sendNow(queryClient, changed, invalidated, change);
     const result = await makeResult(outcome, change);
     if (result) tell(result);
-    isSending$.set(false);
   };
 
-  return { isBusy, run: <Answer>(change: Change<Answer>) => void run(change) };
+  return {
+    isBusy,
+    run: <Answer>(change: Change<Answer>) => {
+      if (!isBusy) void runAlone(isSending$, () => send(change));
+    },
+  };
 }

@@ -10,6 +10,20 @@ const keyOf = (changed: ChangedThing) => `sending ${changed}`;
 export const useIsSending = (changed: ChangedThing): ValueHolder<boolean | undefined> =>
   useLastingValue<boolean>(keyOf(changed));
 
+/** Runs `change` unless another one of the same thing is on its way. An error in it doesn't keep the pages busy. */
+export async function runAlone(
+  isSending$: ValueHolder<boolean | undefined>,
+  change: () => Promise<void>,
+): Promise<void> {
+  if (isSending$.get()) return;
+  isSending$.set(true);
+  try {
+    await change();
+  } finally {
+    isSending$.set(false);
+  }
+}
+
 /** The same for a list of things, such as each number's services: `sending` names those with a change on its way. */
 export function useSendingAmong(things: readonly ChangedThing[]) {
   const locator = useServiceLocator();

@@ -3,7 +3,7 @@ import type { ServiceName } from '@/api-client/serviceName';
 import { useObservable } from '@/core/useObservable';
 import type { ChangedThing } from './ChangedThing';
 import { type Refusal, runReportingErrors, type Sending, sendNow } from './sendNow';
-import { useIsSending } from './useIsSending';
+import { runAlone, useIsSending } from './useIsSending';
 import { useTellFailure } from './useTellFailure';
 
 interface Change<Answer> extends Sending<Answer> {
@@ -30,15 +30,15 @@ export function useSend(changed: ChangedThing, invalidated: readonly ServiceName
   const isBusy = useObservable(isBusy$) === true;
   const tellFailure = useTellFailure();
 
-  const run = async <Answer>({ send, followUp, onSuccess, onFailure, subject }: Change<Answer>) => {
-    if (isBusy$.get()) return;
-    isBusy$.set(true);
+  const sendAndTell = async <Answer>({ send, followUp, onSuccess, onFailure, subject }: Change<Answer>) => {
     const outcome = await sendNow(queryClient, changed, invalidated, { send, followUp });
     if (outcome.status === 'done') await runReportingErrors(() => onSuccess?.(outcome.answer));
-    isBusy$.set(false);
     if (outcome.status === 'failed')
       tellFailure([subject ?? outcome.title, outcome.description], onFailure && (() => onFailure(outcome)));
   };
 
-  return { isBusy, run: <Answer>(change: Change<Answer>) => void run(change) };
+  return {
+    isBusy,
+    run: <Answer>(change: Change<Answer>) => void runAlone(isBusy$, () => sendAndTell(change)),
+  };
 }

@@ -6,7 +6,7 @@ import { wait } from '@/core/wait';
 import { markOrderedOptimistically } from '@/screens/add-on-services/model/markOrderedOptimistically';
 import type { ChangedThing } from '@/screens/shared/ChangedThing';
 import { sendNow } from '@/screens/shared/sendNow';
-import { useSendingAmong } from '@/screens/shared/useIsSending';
+import { runAlone, useSendingAmong } from '@/screens/shared/useIsSending';
 import { useLastingValue } from '@/screens/shared/useLastingValue';
 import { useTellFailure } from '@/screens/shared/useTellFailure';
 
@@ -30,9 +30,6 @@ export function useChangeLevel(numbers: readonly string[], familyIds: readonly n
   const choose = (msisdn: string, productId: number | undefined) =>
     chosenIds$.set({ ...chosenIds$.get(), [msisdn]: productId });
   const order = async (msisdn: string, productId: number) => {
-    const isSending$ = findIsSending(servicesOf(msisdn));
-    if (isSending$.get()) return;
-    isSending$.set(true);
     choose(msisdn, productId);
     const outcome = await sendNow(client, servicesOf(msisdn), ['mobile-product'], {
       send: () => postProductOrder(getPrefixForMsisdn(msisdn), { addProductIds: String(productId) }),
@@ -41,13 +38,13 @@ export function useChangeLevel(numbers: readonly string[], familyIds: readonly n
     if (outcome.status === 'failed') tellFailure([outcome.title, outcome.description]);
     choose(msisdn, undefined);
     if (outcome.status === 'done') await wait(activationTime);
-    isSending$.set(false);
   };
   return {
     findChoice: (msisdn: string) => ({
       chosenId: chosenIds[msisdn],
       isOrdering: sending.includes(servicesOf(msisdn)),
     }),
-    onOrder: (msisdn: string, productId: number) => void order(msisdn, productId),
+    onOrder: (msisdn: string, productId: number) =>
+      void runAlone(findIsSending(servicesOf(msisdn)), () => order(msisdn, productId)),
   };
 }
