@@ -1,22 +1,14 @@
 import { secondsNow } from '@/platform/clock';
 
-// The entries of `cardExpiryTimes` are seconds since 1970. What an entry means depends on who stored it.
-
+/** An entry of `cardExpiryTimes`, in seconds since 1970. */
 type Expiry = number | undefined;
 
 /**
- * For offers on the front page: shown until that time and never after it, so 0 hides at once. Without an entry, `byDefault`
- * decides. A card that is to come back takes `useDismissCard`.
+ * For offers, which don't come back: shown until that time and never after it, so 0 hides at once. Without an entry,
+ * `byDefault` decides. For cards that `useDismissCard` has hidden, the time says when they show again.
  */
 export const isOfferedUntil = (expiry: Expiry, byDefault = true) =>
   expiry === undefined ? byDefault : expiry > secondsNow();
-
-/** For cards that come back: hidden until that time, or for good if it is 0. */
-export const isHiddenUntil = (expiry: Expiry) =>
-  expiry !== undefined && (expiry === 0 || expiry > secondsNow());
-
-/** For cards that store when the user closed them. */
-export const wasClosed = (expiry: Expiry) => expiry !== undefined && expiry <= secondsNow();
 
 const lasting = (expiry: Expiry = -1) => expiry || Number.POSITIVE_INFINITY;
 /** Each phone needs a permission of its own, whatever was answered on another one. */

@@ -1,6 +1,5 @@
 import type { PendingOrder, PendingSimCard } from '@/api-client/services/mobile-self-service/types';
 import type { MobileSelfServiceV1EsimProfileStatus as ESimStatus } from '@/api-client/value-sets';
-import { isHiddenUntil } from '@/core/preferences/cardExpiry';
 import type { PreferenceSetter } from '@/core/preferences/usePreference';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
@@ -62,7 +61,7 @@ export const getPrioritizedPortingSim = (
 ): PendingSimCard | undefined =>
   simStates
     .map(({ matches }) => simCards.find(matches))
-    .find((sim) => sim && !isHiddenUntil(expiryTimes[dismissalKeys.portingWelcome(msisdn, sim.iccId)]));
+    .find((sim) => sim && expiryTimes[dismissalKeys.portingWelcome(msisdn, sim.iccId)] !== 0);
 
 function makePortingSimInfo(sim: PendingSimCard) {
   const state = simStates.find(({ matches }) => matches(sim));

@@ -1,6 +1,5 @@
 import lyndaro from '@assets/overview/lyndaro.svg';
-import { isOfferedUntil } from '@/core/preferences/cardExpiry';
-import { usePreference } from '@/core/preferences/usePreference';
+import { useDismissals } from '@/core/preferences/useDismissals';
 import { remoteText } from '@/core/remote-config/remoteConfig';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
@@ -21,10 +20,10 @@ const key = dismissalKeys.lyndaroPromo;
 export function useCreateGeneralPromos({ hasLyndaro, hasTv }: OwnProducts): GeneralPromo[] {
   const hasBundles = useFeature('featureFlagShowLyndaro');
   const hasPromo = useFeature('featureFlagShowLyndaroPromo');
-  const [times, setTimes] = usePreference('cardExpiryTimes', true);
+  const { isDismissed, dismiss } = useDismissals(true);
   const openLink = useTrustedLinkOpener();
   const isKnownToHaveNone = hasLyndaro === false && hasTv === false;
-  if (!isKnownToHaveNone || !hasBundles || !hasPromo || !isOfferedUntil(times[key])) return [];
+  if (!isKnownToHaveNone || !hasBundles || !hasPromo || isDismissed(key)) return [];
   const row = makeHeroImagePromoCard({
     key: 'promo_lyndaro',
     imageSource: lyndaro,
@@ -32,7 +31,7 @@ export function useCreateGeneralPromos({ hasLyndaro, hasTv }: OwnProducts): Gene
     description: getString('PersonalOverviewScreen:lyndaro_promo_description'),
     buttonTitle: getString('generic_read_more'),
     onPress: () => openLink(remoteText('URLLyndaroPromo')),
-    onDismiss: () => setTimes((latest) => ({ ...latest, [key]: 0 })),
+    onDismiss: () => dismiss(key),
   });
   return [{ segment: 'mobile', row }];
 }

@@ -1,6 +1,5 @@
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
-import { isOfferedUntil } from '@/core/preferences/cardExpiry';
-import { usePreference } from '@/core/preferences/usePreference';
+import { useDismissals } from '@/core/preferences/useDismissals';
 import { dismissalKeys } from '../dismissals';
 import type { PromotedFeaturesResult } from '../types';
 
@@ -11,15 +10,14 @@ export function useCreatePromotedFeatureProducts(
   promotedFeatures: PromotedFeaturesResult['products'];
   onDismissFeature: PromotedFeaturesResult['onDismiss'];
 } {
-  const [times, setTimes] = usePreference('cardExpiryTimes', true);
+  const { isDismissed, dismiss } = useDismissals(true);
   return {
     promotedFeatures: subscriptions.flatMap(({ msisdn, promotedFeature }) => {
       const { header = '' } = promotedFeature ?? {};
-      return promotedFeature && isOfferedUntil(times[dismissalKeys.promotedFeature(header, msisdn)])
+      return promotedFeature && !isDismissed(dismissalKeys.promotedFeature(header, msisdn))
         ? { ...promotedFeature, header, msisdn }
         : [];
     }),
-    onDismissFeature: (header, msisdn) =>
-      setTimes((latest) => ({ ...latest, [dismissalKeys.promotedFeature(header, msisdn)]: 0 })),
+    onDismissFeature: (header, msisdn) => dismiss(dismissalKeys.promotedFeature(header, msisdn)),
   };
 }

@@ -8,8 +8,7 @@ import type {
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { bySortOrder, withoutDuplicates } from '@/core/arrays';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { isOfferedUntil } from '@/core/preferences/cardExpiry';
-import { usePreference } from '@/core/preferences/usePreference';
+import { useDismissals } from '@/core/preferences/useDismissals';
 import { lookupText } from '@/core/prices';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { isAwaited } from '@/screens/shared/queryState';
@@ -68,7 +67,7 @@ export function useCreateSpeciallyRecommendedProducts(
   onDismissProduct: RecommendedProductsResult['onDismissProduct'];
   isLoading: boolean;
 } {
-  const [times, setTimes] = usePreference('cardExpiryTimes', true);
+  const { isDismissed, dismiss } = useDismissals(true);
   const lists = useReads(
     subscriptions.map(({ msisdn }) =>
       getGetAllProductsQueryOptions(getPrefixForMsisdn(msisdn), undefined, {
@@ -79,13 +78,10 @@ export function useCreateSpeciallyRecommendedProducts(
   return {
     recommendedProducts: subscriptions.flatMap(({ msisdn }, index) =>
       (lists[index]?.data ?? [])
-        .filter(({ productId }) =>
-          isOfferedUntil(times[getPreferenceKeyToHideRecommendation(productId, msisdn)]),
-        )
+        .filter(({ productId }) => !isDismissed(getPreferenceKeyToHideRecommendation(productId, msisdn)))
         .map((product) => makeRecommendedProduct(msisdn, product)),
     ),
-    onDismissProduct: (productId, msisdn) =>
-      setTimes((latest) => ({ ...latest, [getPreferenceKeyToHideRecommendation(productId, msisdn)]: 0 })),
+    onDismissProduct: (productId, msisdn) => dismiss(getPreferenceKeyToHideRecommendation(productId, msisdn)),
     isLoading: lists.some(isAwaited),
   };
 }

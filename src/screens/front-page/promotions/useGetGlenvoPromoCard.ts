@@ -1,7 +1,6 @@
 import glenvo from '@assets/overview/glenvo.svg';
 import { useGetSettingsForLoggedInUser } from '@/api-client';
-import { isOfferedUntil } from '@/core/preferences/cardExpiry';
-import { usePreference } from '@/core/preferences/usePreference';
+import { useDismissals } from '@/core/preferences/useDismissals';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import type { RouteParams } from '@/framework/navigation/types';
@@ -22,10 +21,10 @@ export function useGetGlenvoPromoCard(
   // The customer may have dismissed the card on another phone, which their settings tell. Before any return: TanStack
   // Query rerenders at every change of a query until one of its properties is accessed.
   const { isPending: areSettingsPending } = useGetSettingsForLoggedInUser();
-  const [times, setTimes] = usePreference('cardExpiryTimes', true);
+  const { isDismissed, dismiss } = useDismissals(true);
   if (!isMobile || isPending) return { card: undefined, isPending };
   const key = dismissalKeys.glenvoPromo(msisdn);
-  if (areSettingsPending || !targetSubscription || !isOfferedUntil(times[key]))
+  if (areSettingsPending || !targetSubscription || isDismissed(key))
     return { card: undefined, isPending: false };
   const card = makeFrontPagePromoCard({
     key: 'glenvo_promo_card',
@@ -35,7 +34,7 @@ export function useGetGlenvoPromoCard(
     description: getString('PersonalOverview:glenvo_promo_card_tagline'),
     buttonLabel: getString('generic_read_more_about_name', { name: getString('glenvo_product_name') }),
     buttonAction: () => openPromoScreen({ msisdn, subscriptionId }),
-    onDismiss: () => setTimes((latest) => ({ ...latest, [key]: 0 })),
+    onDismiss: () => dismiss(key),
   });
   return { card, isPending: false };
 }

@@ -2,8 +2,7 @@ import rules from '@assets/overview/zerudaruver.svg';
 import { useGetMobileSubscription, useGetSettingsForLoggedInUser } from '@/api-client';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { isOfferedUntil } from '@/core/preferences/cardExpiry';
-import { usePreference } from '@/core/preferences/usePreference';
+import { useDismissals } from '@/core/preferences/useDismissals';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import { isAwaited } from '@/screens/shared/queryState';
@@ -25,10 +24,10 @@ export function useGetZerudaruverPromoCard(
   // The customer may have dismissed the card on another phone, which their settings tell. Before any return: TanStack
   // Query rerenders at every change of a query until one of its properties is accessed.
   const { isPending: areSettingsPending } = useGetSettingsForLoggedInUser();
-  const [times, setTimes] = usePreference('cardExpiryTimes', true);
+  const { isDismissed, dismiss } = useDismissals(true);
   if (!isShown) return { card: undefined, isPending: false };
   const key = dismissalKeys.zerudaruverPromo(msisdn);
-  if (areSettingsPending || !subscription.data || !isOfferedUntil(times[key]))
+  if (areSettingsPending || !subscription.data || isDismissed(key))
     return { card: undefined, isPending: isAwaited(subscription) };
   const card = makeFrontPagePromoCard({
     key: 'zerudaruver_promo_card',
@@ -37,7 +36,7 @@ export function useGetZerudaruverPromoCard(
     description: getString('PersonalOverview:zerudaruver_promo_card_tagline'),
     buttonLabel: getString('generic_read_more'),
     buttonAction: openPromoScreen,
-    onDismiss: () => setTimes((latest) => ({ ...latest, [key]: 0 })),
+    onDismiss: () => dismiss(key),
   });
   return { card, isPending: false };
 }

@@ -1,5 +1,5 @@
 import { useHasNotificationPermission } from '@/access/push/notificationPermission';
-import { isOfferedUntil } from '@/core/preferences/cardExpiry';
+import { useDismissals } from '@/core/preferences/useDismissals';
 import { usePreference } from '@/core/preferences/usePreference';
 import { dismissalKeys } from '../dismissals';
 import type { NotificationPermissionsCard } from '../types';
@@ -10,11 +10,11 @@ const id = dismissalKeys.notificationPermission;
 export function useNotificationPermissionsCard(): NotificationPermissionsCard {
   const hasPermission = useHasNotificationPermission();
   const [isHiddenByDeveloper] = usePreference('_devHideAllowPushMessage');
-  const [{ [id]: expiry }, setExpiryTimes] = usePreference('cardExpiryTimes');
+  const { isDismissed, dismiss } = useDismissals();
   if (isHiddenByDeveloper) return { id: '', shouldHide: true, closeButtonTapped: () => {} };
   return {
     id,
-    shouldHide: hasPermission === true || !isOfferedUntil(expiry),
-    closeButtonTapped: () => setExpiryTimes((times) => ({ ...times, [id]: 0 })),
+    shouldHide: hasPermission === true || isDismissed(id),
+    closeButtonTapped: () => dismiss(id),
   };
 }

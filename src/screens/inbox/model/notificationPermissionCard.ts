@@ -2,7 +2,7 @@ import {
   requestNotificationsPermission,
   useHasNotificationPermission,
 } from '@/access/push/notificationPermission';
-import { wasClosed } from '@/core/preferences/cardExpiry';
+import { isOfferedUntil } from '@/core/preferences/cardExpiry';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getString } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
@@ -50,7 +50,7 @@ export async function allowNotifications(hadPermission: boolean | undefined): Pr
 export function useNotificationPermissionCard(): StackItem | undefined {
   const hasPermission = useHasNotificationPermission();
   const [{ notificationPermission: closedAt }, setExpiryTimes] = usePreference('cardExpiryTimes');
-  if (hasPermission || wasClosed(closedAt)) return undefined;
+  if (hasPermission || !isOfferedUntil(closedAt)) return undefined;
 
   return makeNotificationPermissionCard({
     onActivate: () => void allowNotifications(hasPermission),
