@@ -146,7 +146,10 @@ export interface RoamingAbroadResult {
 
 // --- notification carousel ------------------------------------------------------------------------------
 
-/** `card` is missing if there is none to show. `isPending` until that is known. */
+/**
+ * `card` is missing if there is none to show. `isPending` while its products are being read: the row of cards waits for them,
+ * but not for the customer's settings.
+ */
 export interface PromoCardResult {
   card: OptionalItem;
   isPending: boolean;
