@@ -1,4 +1,7 @@
-/** The text of a form body: names as they are, in descending order; every member is sent, also one without value. */
+/**
+ * The text of a form body: names as they are, in descending order. The services get every member, one without a value as
+ * "undefined": leave out what isn't to be sent.
+ */
 export function customFormUrlEncodedFn(data?: object | null): string {
   try {
     return Object.entries(data || {})
