@@ -17,17 +17,14 @@ const simNumberLength = 20;
 export function ActivateSimCardScreen({
   params: { msisdn, simMsisdn, codeInit = '' },
 }: Pick<ScreenProps<'ActivateSimCardScreen'>, 'params'>) {
+  const msisdnForSimCard = simMsisdn || msisdn;
   const [simNumber, setSimNumber] = useState(codeInit);
   const track = useTrackSimCardAction(msisdn);
-  const { isBusy, run } = useChange(`SIM card of ${simMsisdn}`, invalidatedBySubscriptionChange);
+  const { isBusy, run } = useChange(`SIM card of ${msisdnForSimCard}`, invalidatedBySubscriptionChange);
 
   const activate = () =>
     run({
-      send: () =>
-        activateSimCard(getPrefixForMsisdn(msisdn), {
-          iccId: simNumber,
-          msisdnForSimCard: simMsisdn || msisdn,
-        }),
+      send: () => activateSimCard(getPrefixForMsisdn(msisdn), { iccId: simNumber, msisdnForSimCard }),
       describeSuccess: () => {
         track('sim_activate', 'SIM card activated');
         return {
