@@ -2,11 +2,11 @@ import type { ComponentType } from 'react';
 import { View } from '@/design-system/elements/View';
 import type { Example } from './types';
 
-/** A component above its loading twin, both with the same props. */
+/** A component above its skeleton, both with the same props. */
 export const pair = <Props extends object>(
   name: string,
   Shown: ComponentType<Props>,
-  Twin: ComponentType<Props> | undefined,
+  Skeleton: ComponentType<Props> | undefined,
   props: Props,
 ): Example => ({
   name,
@@ -15,9 +15,9 @@ export const pair = <Props extends object>(
       <View>
         <Shown {...props} />
       </View>
-      {Twin ? (
+      {Skeleton ? (
         <View>
-          <Twin {...props} />
+          <Skeleton {...props} />
         </View>
       ) : null}
     </View>

@@ -24,7 +24,7 @@ export interface ButtonProps {
   accessibilityLabel?: string;
   accessibilityHint?: string;
   tooltip?: TooltipProps;
-  /** The width of the loading twin. */
+  /** The width of the skeleton. */
   widthSize?: SkeletonSize;
 }
 

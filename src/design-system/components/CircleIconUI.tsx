@@ -17,5 +17,5 @@ export function CircleIconUI({ icon, fill, ...circle }: CircleIconUIProps) {
   );
 }
 
-/** The loading twin of every circle with an icon. */
+/** The skeleton of every circle with an icon. */
 export const LoadingCircleIconGraphic = LoadingCircle;

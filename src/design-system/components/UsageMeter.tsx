@@ -70,7 +70,7 @@ export function UsageMeter(props: UsageMeterProps) {
   );
 }
 
-/** The twin of every meter. */
+/** The skeleton of every meter. */
 export function LoadingUsage({ disableAnimation }: { title?: string; disableAnimation?: boolean }) {
   const label = <LoadingText {...looks.label} widthSize="2XS" disableAnimation={disableAnimation} />;
   return (

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { Alignment, TextLook } from './Text';
 
-/** The boxes that text styles and their twins share. */
+/** The boxes that text styles and their skeletons share. */
 export const textLayoutStyles = StyleSheet.create({
   // In a column they share the height evenly; none may become lower than its text, or the next would lie over it.
   container: { flex: 1, minHeight: 'auto', justifyContent: 'center' },

@@ -41,13 +41,13 @@ test('a search keeps the rows that hold the text, and no empty section', () => {
   expect(found.map(({ key, data }) => [key, data.length])).toEqual([['first', 1]]);
 });
 
-const isDrawnAsTwin = (item: ContentItem, section: Partial<ScreenSection<ContentItem>>) => {
+const isDrawnAsSkeleton = (item: ContentItem, section: Partial<ScreenSection<ContentItem>>) => {
   const full: ScreenSection<ContentItem> = { type: 'blank', data: [item], ...section };
   const row = renderScreenContent({})({ item, index: 5, section: full });
   const titled = (row.props as { children: { props: { children: { type: unknown } } } }).children;
   const drawn = titled.props.children;
-  const twin = renderLoadingComponent(item);
-  return drawn.type === twin?.type;
+  const skeleton = renderLoadingComponent(item);
+  return drawn.type === skeleton?.type;
 };
 
 test.each([
@@ -56,8 +56,8 @@ test.each([
   [{ isLoading: false }, { isLoading: true }, true],
   [{ isLoading: false }, {}, false],
   [{}, { isLoading: true }, false],
-])('section %j, row %j: drawn as its loading twin: %j', (section, props, expected) => {
-  expect(isDrawnAsTwin(text('a', props), section)).toBe(expected);
+])('section %j, row %j: drawn as its skeleton: %j', (section, props, expected) => {
+  expect(isDrawnAsSkeleton(text('a', props), section)).toBe(expected);
 });
 
 test('nothing is drawn for "none" and for unknown kinds, loading or not', () => {

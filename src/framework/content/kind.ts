@@ -5,29 +5,29 @@ export type Component<Props> = (props: Props) => ReactNode;
 export interface Kind<Props> {
   component: Component<Props>;
   /** Stands in while the item's data loads. Without one, the component is drawn then too. */
-  twin?: Component<never>;
-  /** What the twin gets where the item's own props don't suit it. */
-  twinProps?: (props: Props) => object;
+  skeleton?: Component<never>;
+  /** What the skeleton gets where the item's own props don't suit it. */
+  skeletonProps?: (props: Props) => object;
   /** Fetches the component when it is first drawn. */
   load?: () => Promise<Component<Props>>;
 }
 
-/** One kind of content item: the component and its loading twin. */
+/** One kind of content item: the component and its skeleton. */
 export function kind<Props extends object>(
   component: Component<Props>,
-  twin?: Component<NoInfer<Props>>,
+  skeleton?: Component<NoInfer<Props>>,
 ): Kind<Props>;
-export function kind<Props extends object, TwinProps extends object>(
+export function kind<Props extends object, SkeletonProps extends object>(
   component: Component<Props>,
-  twin: Component<TwinProps>,
-  twinProps: (props: NoInfer<Props>) => TwinProps,
+  skeleton: Component<SkeletonProps>,
+  skeletonProps: (props: NoInfer<Props>) => SkeletonProps,
 ): Kind<Props>;
 export function kind<Props extends object>(
   component: Component<Props>,
-  twin?: Component<never>,
-  twinProps?: (props: Props) => object,
+  skeleton?: Component<never>,
+  skeletonProps?: (props: Props) => object,
 ): Kind<Props> {
-  return { component, twin, twinProps };
+  return { component, skeleton, skeletonProps };
 }
 
 /** A kind whose code is too heavy for the start: `heavyKind(() => import('…/X').then((file) => file.X))`. */

@@ -175,7 +175,7 @@ import { LoadingUsage } from '@/design-system/components/UsageMeter';
 import { PageDots } from '../layouts/PageDots';
 import { heavyKind, kind } from './kind';
 
-/** Every kind of content item with its component and loading twin; `ContentItem` follows from it. In alphabetical order. */
+/** Every kind of content item with its component and skeleton; `ContentItem` follows from it. In alphabetical order. */
 export const kinds = {
   accordion: kind(Accordion, LoadingAccordion),
   activityIndicator: kind(ActivityIndicator),

@@ -29,7 +29,7 @@ export function renderComponent(item: ContentItem): ReactElement | null {
   return draw(kind.component, item.key, item.props);
 }
 
-/** Draws an item as its loading twin; `disableAnimation` stops the shimmer. */
+/** Draws an item as its skeleton; `disableAnimation` stops the shimmer. */
 export function renderLoadingComponent(item: ContentItem, disableAnimation?: boolean): ReactElement | null {
   if (item.type === 'none') return null;
   if (item.type === 'stack' || item.type === 'carousel') {
@@ -38,9 +38,9 @@ export function renderLoadingComponent(item: ContentItem, disableAnimation?: boo
     return renderComponent({ ...item, props } as ContentItem);
   }
   const kind = kindOf(item);
-  if (!kind?.twin) return renderComponent(item);
-  const props = kind.twinProps ? kind.twinProps(item.props as never) : item.props;
-  return draw(kind.twin, item.key, disableAnimation ? { ...props, disableAnimation } : props);
+  if (!kind?.skeleton) return renderComponent(item);
+  const props = kind.skeletonProps ? kind.skeletonProps(item.props as never) : item.props;
+  return draw(kind.skeleton, item.key, disableAnimation ? { ...props, disableAnimation } : props);
 }
 
 const drawItem: DrawItem = (item, isLoading, disableAnimation) =>

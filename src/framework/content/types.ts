@@ -145,7 +145,7 @@ export interface ScreenSection<Row = OptionalItem> {
   type?: 'title' | 'blank';
   key?: string;
   title?: string;
-  /** Only where this field is given do rows turn into their loading twins. */
+  /** Only where this field is given do rows turn into their skeletons. */
   isLoading?: boolean;
   /** For content that the operator arranges: a row that can't be drawn is left out, and the rest stays. */
   mayHoldFaults?: boolean;

@@ -19,7 +19,7 @@ const links: LinkProps[] = [
   { text: 'Ikke tilgjengelig', onPress, icon: 'ChevronRightIcon', disabled: true },
 ];
 
-const all = (name: string, Kind: ComponentType<LinkProps>, Twin: ComponentType<LinkProps>): Example => ({
+const all = (name: string, Kind: ComponentType<LinkProps>, Skeleton: ComponentType<LinkProps>): Example => ({
   name,
   draw: () => (
     <View style={{ gap: 16 }}>
@@ -27,7 +27,7 @@ const all = (name: string, Kind: ComponentType<LinkProps>, Twin: ComponentType<L
         <Kind key={key} {...item} />
       ))}
       {withKeys(links.slice(0, 3)).map(({ key, item }) => (
-        <Twin key={key} {...item} />
+        <Skeleton key={key} {...item} />
       ))}
     </View>
   ),

@@ -15,11 +15,11 @@ import { View } from '@/design-system/elements/View';
 import { withKeys } from '@/design-system/elements/withKeys';
 import type { Example } from '../types';
 
-/** The row with each of the given props, above its twin. */
+/** The row with each of the given props, above its skeleton. */
 const rows = <Props extends object>(
   name: string,
   Row: ComponentType<Props>,
-  Twin: ComponentType<Props>,
+  Skeleton: ComponentType<Props>,
   ...variants: [Props, ...Props[]]
 ): Example => ({
   name,
@@ -28,7 +28,7 @@ const rows = <Props extends object>(
       {withKeys(variants).map(({ key, item }) => (
         <Row key={key} {...item} />
       ))}
-      <Twin {...variants[0]} />
+      <Skeleton {...variants[0]} />
     </View>
   ),
 });

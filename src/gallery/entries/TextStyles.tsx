@@ -40,7 +40,7 @@ const styles: { [K in ItemKind]?: PropsOf<K> } = {
   overlineDisplayDetailsText: { overline: 'Data igjen', displayText: '12,4 GB', details: 'av 20 GB' },
 };
 
-/** Each style above its twin, both with the same props. */
+/** Each style above its skeleton, both with the same props. */
 export const examples: Example[] = Object.entries(styles).map(([type, props]) => {
   const item = { type, key: type, props } as ContentItem;
   return {
