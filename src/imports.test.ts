@@ -15,7 +15,7 @@ const imports = files.flatMap((file) =>
   ),
 );
 
-// To mend one, hand the importer what it needs, or move what others need too to a folder that they may import.
+// To fix one, hand the importer what it needs, or move what others need too to a folder that they may import.
 test.each([
   ['the platform imports no other folder', /^platform.* -> (?!platform)/],
   ['the service API imports only the platform', /^api-client.* -> (?!api-client|platform)/],
