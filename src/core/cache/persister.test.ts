@@ -89,7 +89,7 @@ test('an answer that can’t be read again stays saved for a day, unless the ser
   ]);
 });
 
-test('of more answers than a phone reads back, those are saved that were read first', async () => {
+test('an answer isn’t saved if a phone couldn’t read it back beside the earlier ones', async () => {
   const answer = (length: number) => ({ text: 'x'.repeat(length) });
   queryClient.setQueryData(['/mobile-subscription/v1/'], answer(1_000_000));
   queryClient.setQueryData(['/invoices/v1/transactions'], answer(1_000_000));

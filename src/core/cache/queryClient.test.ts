@@ -50,20 +50,23 @@ test.each([
       onlineManager.setOnline(true);
     },
   ],
-])('in the background nothing is read when %s, but on the return', async (_, age, happen) => {
-  const queryFn = jest.fn(async () => 'answer');
-  queryClient.mount();
-  const stop = new QueryObserver(queryClient, { queryKey: ['test'], queryFn }).subscribe(() => {});
-  await jest.advanceTimersByTimeAsync(age);
-  const readsAfter = async (change: () => void) => {
-    queryFn.mockClear();
-    change();
-    await jest.advanceTimersByTimeAsync(1000);
-    return queryFn.mock.calls.length;
-  };
-  focusManager.setFocused(false);
-  expect(await readsAfter(happen)).toBe(0);
-  expect(await readsAfter(() => focusManager.setFocused(true))).toBe(1);
-  stop();
-  queryClient.unmount();
-});
+])(
+  'when %s, an app in the background reads nothing until the customer comes back',
+  async (_, age, happen) => {
+    const queryFn = jest.fn(async () => 'answer');
+    queryClient.mount();
+    const stop = new QueryObserver(queryClient, { queryKey: ['test'], queryFn }).subscribe(() => {});
+    await jest.advanceTimersByTimeAsync(age);
+    const readsAfter = async (change: () => void) => {
+      queryFn.mockClear();
+      change();
+      await jest.advanceTimersByTimeAsync(1000);
+      return queryFn.mock.calls.length;
+    };
+    focusManager.setFocused(false);
+    expect(await readsAfter(happen)).toBe(0);
+    expect(await readsAfter(() => focusManager.setFocused(true))).toBe(1);
+    stop();
+    queryClient.unmount();
+  },
+);

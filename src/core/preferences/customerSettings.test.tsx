@@ -278,16 +278,19 @@ test('a choice that comes late is not replaced by the first number', async () =>
 });
 
 test.each([
-  ['knows', [voice('1'), voice('2')]],
-  ['can’t tell', Object.assign(new Error(), { httpStatus: '404' })],
-])('nor is one that an earlier list lacks and the next one %s', async (_, answer) => {
-  const preferences = locator.getPreferencesService();
-  const value = '{"primaryMobileSubscription":"2"}';
-  preferences.syncCustomerSettings([{ key: 'onboardingValues', value }]);
-  queryClient.setQueryData(['/mobile-subscription/v1/'], [voice('1')], { updatedAt: 1 });
-  answers['/mobile-subscription/v1/'] = answer;
-  renderHook(() => useStorePrimaryNumber(true), inApp);
-  expect(queryClient.isFetching()).toBe(1);
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  expect(preferences.get('onboardingValues')).toEqual({ primaryMobileSubscription: '2' });
-});
+  ['lists it', [voice('1'), voice('2')]],
+  ['fails', Object.assign(new Error(), { httpStatus: '404' })],
+])(
+  'a primary number that is missing in the saved subscriptions is kept when the service %s',
+  async (_, answer) => {
+    const preferences = locator.getPreferencesService();
+    const value = '{"primaryMobileSubscription":"2"}';
+    preferences.syncCustomerSettings([{ key: 'onboardingValues', value }]);
+    queryClient.setQueryData(['/mobile-subscription/v1/'], [voice('1')], { updatedAt: 1 });
+    answers['/mobile-subscription/v1/'] = answer;
+    renderHook(() => useStorePrimaryNumber(true), inApp);
+    expect(queryClient.isFetching()).toBe(1);
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+    expect(preferences.get('onboardingValues')).toEqual({ primaryMobileSubscription: '2' });
+  },
+);
