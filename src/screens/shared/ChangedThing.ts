@@ -5,6 +5,8 @@
 export type ChangedThing =
   // Mobile subscriptions
   | `SIM card of ${string}`
+  // Kept apart from its SIM card, which can still be blocked if the phone never tells how the installation ended.
+  | `installation of eSIM ${string}`
   | `extra SIM cards of ${string}`
   | `services of ${string}`
   | `plan of ${string}`

@@ -37,7 +37,7 @@ export function ESimActivationScreen({
   const { data, error, isFetching, refetch } = useGetESimActivationInfo1(msisdn, iccId, {
     query: { retry: 2, gcTime: 0 },
   });
-  const { isBusy, run } = useChange(`SIM card of ${msisdn}`, invalidatedBySubscriptionChange);
+  const { isBusy, run } = useChange(`installation of eSIM ${iccId}`, invalidatedBySubscriptionChange);
   useRefetchAfterScan();
   const imageStyle = useCodePictureStyle();
   const look = looks[type];

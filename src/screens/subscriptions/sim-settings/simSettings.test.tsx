@@ -7,7 +7,7 @@ import {
   getGetMobileSubscriptionQueryOptions,
 } from '@/api-client';
 import { nativeUtilModule } from '@/platform/nativeUtil';
-import { fill, isDisabled, press, pressDisabled } from '@/screens/shared/testing/controls';
+import { fill, isDisabled, press } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
 import { BlockedSimCardOptionsScreen } from '../block/BlockedSimCardOptionsScreen';
@@ -102,9 +102,8 @@ test('a blocked and renamed card shows so before the service tells it, but not f
   expect(await readCard()).toMatchObject({ barringStatus: { barred: false } });
 });
 
-test('a card can be blocked once its eSIM is installed, and not before', async () => {
-  let finish = (_answer: number) => {};
-  jest.spyOn(nativeUtilModule, 'installEsim').mockReturnValue(new Promise((resolve) => (finish = resolve)));
+test('a lost card can be blocked although the phone never answers while it installs its eSIM', async () => {
+  jest.spyOn(nativeUtilModule, 'installEsim').mockReturnValue(new Promise(() => {}));
   const { show, writes } = makeTestApp({
     'GET /mobile-self-service/v1/ruza-veltrum/subscriptions/42000002/esim/89': { activationCode: 'LPA:1$' },
   });
@@ -112,9 +111,6 @@ test('a card can be blocked once its eSIM is installed, and not before', async (
   await press('Download');
   unmount();
   show(BlockSimCardScreen, { simMsisdn: '42000002', codeInit: '1234' });
-  await pressDisabled('Block SIM card');
-  expect(writes).toEqual([]);
-  await act(async () => finish(2));
   await press('Block SIM card');
   await waitFor(() => expect(writes).toEqual([['POST /mobile-subscription/v1/tel:42000002/barring']]));
 });
