@@ -1,4 +1,4 @@
-import type { QueryFunction, QueryKey } from '@tanstack/react-query';
+import type { QueryClient, QueryFunction, QueryKey } from '@tanstack/react-query';
 import { fillPath } from '../request/path';
 import {
   derivedName,
@@ -10,7 +10,7 @@ import {
 } from './facts';
 import { countSlots, hasBody, makeRequestFunction } from './requestFunction';
 import type { ReadExports, ReadOptions } from './types';
-import { noteFailure, useRead } from './useRead';
+import { useRead } from './useRead';
 
 /** Keys are a stored format: the path in plain text, then the query parameters if given, then a declared body. */
 function makeQueryKey(facts: OperationFacts, slots: readonly unknown[]): QueryKey {
@@ -68,10 +68,9 @@ export function read<Answer = unknown, Query = never>() {
       return {
         ...(pathCount > 0 && { enabled: slots.slice(0, pathCount).every(Boolean) }),
         ...options.query,
-        queryFn: noteFailure(
+        queryFn:
           (options.query?.queryFn as QueryFunction | undefined) ??
-            (({ signal }) => request(...slots, options.request, signal)),
-        ),
+          (({ signal }) => request(...slots, options.request, signal)),
         ...(facts.isPrivate && { meta: { ...options.query?.meta, isPrivate: true } }),
         queryKey: options.query?.queryKey ?? getQueryKey(...slots),
       };
@@ -82,7 +81,12 @@ export function read<Answer = unknown, Query = never>() {
       [name]: request,
       [`get${derived}QueryKey`]: getQueryKey,
       [`get${derived}QueryOptions`]: getQueryOptions,
-      [`use${derived}`]: useRead.bind(null, getQueryOptions, slotCount + 1),
+      [`use${derived}`]: (...args: unknown[]) => {
+        const options = getQueryOptions(...args);
+        const result = useRead(options, args[slotCount + 1] as QueryClient | undefined);
+        // Not enumerable, or the cache would take the result for another one than the last.
+        return Object.defineProperty(result, 'queryKey', { value: options.queryKey });
+      },
     } as unknown as ReadExports<Name, Row, Answer, Query, Kind>;
   };
 }

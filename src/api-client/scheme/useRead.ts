@@ -1,107 +1,83 @@
 import {
   type DefaultError,
   hashKey,
+  type Query,
   type QueryClient,
   type QueryFunction,
+  type QueryFunctionContext,
   type QueryKey,
   type UseQueryOptions,
   type UseQueryResult,
   useQueries,
   useQuery,
+  useQueryClient,
 } from '@tanstack/react-query';
-import { useCallback, useEffect, useRef, useSyncExternalStore } from 'react';
 
-/** The last failure of each query. The cache forgets one without data as soon as it asks again. */
-const lastFailures = new Map<string, unknown>();
-const mountedReads = new Set<() => void>();
+type Options<Answer, Selected> = UseQueryOptions<Answer, DefaultError, Selected>;
 
-/** Who asks for another try sees that it is being made. Joining one that is under way changes nothing in the cache. */
-export function forgetFailures(hashes: Iterable<string> = lastFailures.keys()) {
-  for (const hash of hashes) lastFailures.delete(hash);
-  for (const redraw of mountedReads) redraw();
-}
+/** The last failure of each query. The cache forgets that of one without data as soon as it asks again. */
+const lastFailures = new WeakMap<Query, DefaultError>();
 
-function subscribe(redraw: () => void) {
-  mountedReads.add(redraw);
-  return () => mountedReads.delete(redraw);
-}
+const findQuery = (client: QueryClient, queryKey: QueryKey) => client.getQueryCache().get(hashKey(queryKey));
 
-const useRedrawOnceForgotten = (hashes: string[]) =>
-  useSyncExternalStore(subscribe, () => hashes.filter((hash) => lastFailures.has(hash)).join());
-
-export const noteFailure =
-  (read: QueryFunction): QueryFunction =>
-  (context) => {
+function noteFailures<Answer, Selected>(options: Options<Answer, Selected>): Options<Answer, Selected> {
+  const read = options.queryFn as QueryFunction<Answer>;
+  const queryFn = (context: QueryFunctionContext) => {
     const answer = Promise.resolve(read(context));
     answer.catch((error) => {
+      const query = findQuery(context.client, context.queryKey);
       // A read that ends because its screen was left hasn't failed.
-      if (!context.signal.aborted) lastFailures.set(hashKey(context.queryKey), error);
+      if (query && !context.signal.aborted) lastFailures.set(query, error);
     });
     return answer;
   };
-
-const stillFailed = {
-  isError: true,
-  isLoadingError: true,
-  isLoading: false,
-  isPending: false,
-  status: 'error',
-};
-
-/** While a failed read is repeated in the background, its error stays on the screen. */
-function keepFailure(
-  result: UseQueryResult,
-  added: { queryKey: QueryKey; refetch: UseQueryResult['refetch'] },
-): UseQueryResult {
-  const hash = hashKey(added.queryKey);
-  // The cache tracks which members are read, so the result is neither copied nor written to.
-  return new Proxy(result, {
-    get(target, member) {
-      if (Object.hasOwn(added, member)) return Reflect.get(added, member);
-      if (member !== 'error' && !Object.hasOwn(stillFailed, member)) return Reflect.get(target, member);
-      const isRepeated =
-        target.errorUpdateCount > 0 && target.status === 'pending' && !!lastFailures.get(hash);
-      if (!isRepeated) return Reflect.get(target, member);
-      return member === 'error' ? lastFailures.get(hash) : Reflect.get(stillFailed, member);
-    },
-  });
+  return { ...options, queryFn };
 }
 
-/** The hook of a read. */
-export function useRead(
-  getQueryOptions: (...args: unknown[]) => UseQueryOptions,
-  clientSlot: number,
-  ...args: unknown[]
-): UseQueryResult {
-  const options = getQueryOptions(...args);
-  const result = useQuery(options, args[clientSlot] as QueryClient | undefined);
-  const { queryKey } = options;
-  const hash = hashKey(queryKey);
-  useRedrawOnceForgotten([hash]);
-  const latest = useRef({ result, hash });
-  useEffect(() => {
-    latest.current = { result, hash };
-  });
-  const refetch = useCallback<typeof result.refetch>((refetchOptions) => {
-    forgetFailures([latest.current.hash]);
-    return latest.current.result.refetch(refetchOptions);
-  }, []);
-  return keepFailure(result, { queryKey, refetch });
+/** Who asks for another try sees that it is being made, also where they join one that is under way. */
+export function forgetFailure(query: Query) {
+  lastFailures.delete(query);
+  // Has its pages drawn again.
+  query.setState({ errorUpdatedAt: Date.now() });
 }
 
-/** Reads side by side, as many as there are query options. */
-export function useReads<Answer, Selected>(
-  queries: UseQueryOptions<Answer, DefaultError, Selected>[],
-): UseQueryResult<Selected>[] {
-  const results: UseQueryResult[] = useQueries({ queries });
-  const keys = queries.map(({ queryKey }) => queryKey);
-  useRedrawOnceForgotten(keys.map(hashKey));
-  return results.map((result, index) => {
-    const queryKey = keys[index] ?? [];
-    const refetch: typeof result.refetch = (options) => {
-      forgetFailures([hashKey(queryKey)]);
+function keepFailure<Data>(
+  result: UseQueryResult<Data>,
+  client: QueryClient,
+  queryKey: QueryKey,
+): UseQueryResult<Data> {
+  // Until something is read of a query, the cache draws the page at each of its changes.
+  const { data, isSuccess } = result;
+  if (data !== undefined || isSuccess || !result.errorUpdateCount) return result;
+  const query = findQuery(client, queryKey);
+  const error = result.error ?? (query && lastFailures.get(query));
+  if (!query || !error) return result;
+  return {
+    ...result,
+    error,
+    status: 'error',
+    isError: true,
+    isLoadingError: true,
+    isLoading: false,
+    isPending: false,
+    refetch: (options) => {
+      forgetFailure(query);
       return result.refetch(options);
-    };
-    return keepFailure(result, { queryKey, refetch }) as UseQueryResult<Selected>;
-  });
+    },
+  } as UseQueryResult<Data>;
+}
+
+/** TanStack's `useQuery`, but a failed read that is repeated in the background keeps its error on the screen. */
+export function useRead<Answer, Selected = Answer>(options: Options<Answer, Selected>, client?: QueryClient) {
+  const result = useQuery(noteFailures(options), client);
+  return keepFailure(result, useQueryClient(client), options.queryKey);
+}
+
+/** The same for reads side by side, as many as there are query options. */
+export function useReads<Answer, Selected = Answer>(queries: Options<Answer, Selected>[]) {
+  const client = useQueryClient();
+  const results = useQueries({ queries: queries.map((options) => noteFailures(options)) });
+  return queries.map(({ queryKey }, index) =>
+    keepFailure(results[index] as UseQueryResult<Selected>, client, queryKey),
+  );
 }

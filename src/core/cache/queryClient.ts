@@ -1,8 +1,6 @@
 import { focusManager, QueryCache, QueryClient } from '@tanstack/react-query';
 import { millisecondsInDay, millisecondsInMinute, millisecondsInSecond } from 'date-fns/constants';
 import { UnexpectedAnswer } from '@/api-client/scheme/requestFunction';
-import { forgetFailures } from '@/api-client/scheme/useRead';
-import { atLoginEnd } from '@/core/atLoginEnd';
 import { captureException } from '@/core/captureException';
 import { getApiErrorInfo, isRefused } from '@/core/errors';
 import { valueHolder } from '@/core/ValueHolder';
@@ -20,8 +18,6 @@ function shouldRetry(earlierRetries: number, error: unknown): boolean {
   if (disableQueryRetries$.get() || earlierRetries >= maxRetries) return false;
   return !isRefused(error) && getApiErrorInfo(error)?.noAnswer !== 'too late';
 }
-
-atLoginEnd(forgetFailures);
 
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({

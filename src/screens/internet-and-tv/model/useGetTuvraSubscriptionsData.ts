@@ -1,10 +1,10 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { type QueryFilters, useQueryClient } from '@tanstack/react-query';
 import {
   getGetTuvraSubscriptionQueryOptions,
   useGetTuvraProductCatalog,
   useGetTuvraSubscriptions,
 } from '@/api-client';
-import { forgetFailures, useReads } from '@/api-client/scheme/useRead';
+import { forgetFailure, useReads } from '@/api-client/scheme/useRead';
 import type {
   TuvraProductCatalog,
   TuvraSubscription,
@@ -84,13 +84,13 @@ export function useGetTuvraSubscriptionsData(enabled: boolean): TuvraSubscriptio
 /** Asks the TV service again for all that is on the screen: pull-to-refresh. */
 export function useRefetchTvContent(): () => Promise<void> {
   const client = useQueryClient();
+  const shown: QueryFilters = {
+    type: 'active',
+    predicate: ({ queryKey }) => String(queryKey[0]).startsWith('/tv-content/'),
+  };
   return () => {
-    // Removes the errors from the screen, so that the customer sees that the retry has begun.
-    forgetFailures();
-    return client.refetchQueries({
-      type: 'active',
-      predicate: ({ queryKey }) => String(queryKey[0]).startsWith('/tv-content/'),
-    });
+    client.getQueryCache().findAll(shown).forEach(forgetFailure);
+    return client.refetchQueries(shown);
   };
 }
 

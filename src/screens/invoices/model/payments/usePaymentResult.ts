@@ -1,8 +1,8 @@
 import { useIsFocused, useNavigationState } from '@react-navigation/native';
-import { type Query, type UseQueryResult, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { trackVippsOrder } from '@/access/analytics/events';
-import { noteFailure, useRead } from '@/api-client/scheme/useRead';
+import { useRead } from '@/api-client/scheme/useRead';
 import { refetchAfterChange } from '@/core/cache/refetchAfterChange';
 import type { AnalyticsService } from '@/core/locator/AnalyticsService';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
@@ -54,15 +54,14 @@ export function usePaymentResult(payment: PaymentFacts, enabled = true) {
   const analyticsService = useAnalyticsService();
   const queryClient = useQueryClient();
   const { record } = useStartedPayments();
-  const getOptions = () => ({
+  const result = useRead({
     queryKey: makeResultKey(id),
-    queryFn: noteFailure(() => read(payment, queryClient)),
+    queryFn: () => read(payment, queryClient),
     enabled,
     // An earlier status may be outdated.
     gcTime: 0,
-    refetchInterval: ({ state }: Query) => (isFinal(state.data as PaymentStatus) ? false : readInterval),
+    refetchInterval: ({ state }) => (isFinal(state.data) ? false : readInterval),
   });
-  const result = useRead(getOptions, 0) as UseQueryResult<PaymentStatus>;
 
   const recordResult = useEffectEvent(() => {
     record(id, isFinal(result.data) ? 'result told' : 'result page opened');
