@@ -212,6 +212,17 @@ test('a read hook hands back the data and the key in use', async () => {
   expect(sent[0]).toMatchObject({ url: '/agreements/v1/', signal: expect.any(AbortSignal) });
 });
 
+test('a page that reads nothing of an answer is drawn again only for another answer', async () => {
+  const draw = jest.fn(() => void api.useGetAgreements());
+  const client = makeClient();
+  renderWithClient(draw, client);
+  await waitFor(() => expect(client.isFetching()).toBe(0));
+  await act(async () => {});
+  draw.mockClear();
+  await act(() => client.refetchQueries());
+  expect(draw).not.toHaveBeenCalled();
+});
+
 const onceOnly = { query: { retry: false } };
 test.each([
   ['a failed read', () => api.useGetAgreements(undefined, onceOnly)],

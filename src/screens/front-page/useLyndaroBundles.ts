@@ -35,7 +35,6 @@ export function useLyndaroBundles(customer: Customer | undefined) {
       select: ({ subscribedBundles = [] }) => subscribedBundles.filter(({ status }) => status !== 'INACTIVE'),
     },
   });
-  // Before any return: TanStack Query rerenders at every change of a query until one of its properties is accessed.
   const { data = [] } = list;
   // A disabled query still returns what another part of the app has read.
   const bundles = isShown ? data : [];

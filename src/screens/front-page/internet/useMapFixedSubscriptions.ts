@@ -12,7 +12,6 @@ export function useMapFixedSubscriptions({ isEnabled }: { isEnabled: boolean }) 
   const orders = useFindSubscriptionOrders({ query: { enabled: isEnabled } });
   const [primary] = usePreference('onboardingValues');
   const refetch = () => Promise.allSettled([consumer, fixed, orders].map(refetchOnce));
-  // Before any return: TanStack Query rerenders at every change of a query until one of its properties is accessed.
   const failures = [consumer, fixed].map(failureWithoutData);
   // The first failed attempt counts, so that the rest of the page doesn't wait for the retries.
   const ordersFailure = orders.failureReason ?? orders.error;

@@ -1,5 +1,5 @@
 import glenvo from '@assets/overview/glenvo.svg';
-import { useGetSettingsForLoggedInUser } from '@/api-client';
+import { useAreSettingsPending } from '@/core/preferences/useAreSettingsPending';
 import { useDismissals } from '@/core/preferences/useDismissals';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
@@ -18,9 +18,7 @@ export function useGetGlenvoPromoCard(
   const { id: msisdn, subscriptionProductId: subscriptionId } = subscription ?? {};
   const isMobile = isShown && !!msisdn && !!subscriptionId;
   const { targetSubscription, isPending } = useGetGlenvoPromoCardData(isMobile ? subscription : undefined);
-  // The customer may have dismissed the card on another phone, which their settings tell. Before any return: TanStack
-  // Query rerenders at every change of a query until one of its properties is accessed.
-  const { isPending: areSettingsPending } = useGetSettingsForLoggedInUser();
+  const areSettingsPending = useAreSettingsPending();
   const { isDismissed, dismiss } = useDismissals(true);
   if (!isMobile || isPending) return { card: undefined, isPending };
   const key = dismissalKeys.glenvoPromo(msisdn);

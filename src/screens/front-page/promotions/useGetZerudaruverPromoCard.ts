@@ -1,7 +1,8 @@
 import rules from '@assets/overview/zerudaruver.svg';
-import { useGetMobileSubscription, useGetSettingsForLoggedInUser } from '@/api-client';
+import { useGetMobileSubscription } from '@/api-client';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
+import { useAreSettingsPending } from '@/core/preferences/useAreSettingsPending';
 import { useDismissals } from '@/core/preferences/useDismissals';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
@@ -21,9 +22,7 @@ export function useGetZerudaruverPromoCard(
   const subscription = useGetMobileSubscription(msisdn && getPrefixForMsisdn(msisdn), undefined, {
     query: { enabled: isShown, select: selectIsCorporate },
   });
-  // The customer may have dismissed the card on another phone, which their settings tell. Before any return: TanStack
-  // Query rerenders at every change of a query until one of its properties is accessed.
-  const { isPending: areSettingsPending } = useGetSettingsForLoggedInUser();
+  const areSettingsPending = useAreSettingsPending();
   const { isDismissed, dismiss } = useDismissals(true);
   if (!isShown) return { card: undefined, isPending: false };
   const key = dismissalKeys.zerudaruverPromo(msisdn);

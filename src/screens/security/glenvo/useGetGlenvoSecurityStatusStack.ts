@@ -1,4 +1,4 @@
-import { useGetSettingsForLoggedInUser } from '@/api-client';
+import { useAreSettingsPending } from '@/core/preferences/useAreSettingsPending';
 import { useDismissCard } from '@/core/preferences/useDismissCard';
 import { getString } from '@/core/texts/getString';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
@@ -34,9 +34,7 @@ export function useGetGlenvoSecurityStatusStack({ hasGlenvo, records, actions }:
   state?: ColorToken;
 } {
   const { theme } = useKvadra();
-  const areSettingsPending = useGetSettingsForLoggedInUser(undefined, {
-    query: { enabled: hasGlenvo },
-  }).isPending;
+  const areSettingsPending = useAreSettingsPending(hasGlenvo);
   const { isCardDismissed, dismissCard } = useDismissCard('glenvo_setup_card', true);
   if (!hasGlenvo) return { stack: undefined };
 
