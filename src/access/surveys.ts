@@ -1,6 +1,6 @@
-import { useQueries } from '@tanstack/react-query';
 import * as z from 'zod/mini';
 import { customInstance } from '@/api-client/request/customInstance';
+import { useReads } from '@/api-client/scheme/useRead';
 import { atLoginEnd } from '@/core/atLoginEnd';
 import { decode, validArray } from '@/core/decoders';
 import { toString as textOf } from '@/core/format/text';
@@ -63,14 +63,14 @@ export function useGetCustomerFeedbackUXSignals(screenName: string): UXSignalPro
   const { signals = [] } = decode(uxSignals, remoteJson('UXSignals')) ?? {};
   const offered =
     getTextLanguageForAPI() === 'NO' ? signals.filter(({ screen }) => screen === screenName) : [];
-  const statuses = useQueries({
-    queries: offered.map(({ props }) => ({
+  const statuses = useReads(
+    offered.map(({ props }) => ({
       queryKey: ['ux-signals', props.key],
       queryFn: async () => {
         const status = await customInstance<{ active?: boolean }>({ url: props.apilink, method: 'GET' });
         return { props, ...status };
       },
     })),
-  });
+  );
   return statuses.find(({ data }) => data?.active === true)?.data?.props;
 }

@@ -1,5 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
+import { useRead } from '@/api-client/scheme/useRead';
 import { remoteText } from '../remote-config/remoteConfig';
 import { type RemoteTextTable, remoteStrings$ } from './getString';
 
@@ -16,7 +16,7 @@ function isTextTable(data: unknown): data is RemoteTextTable {
 /** Keeps the operator's own texts up to date. They show the next time a text is drawn. */
 export function useRemoteStrings(): void {
   const [endpoint] = useState(() => remoteText('StringsEndpoint'));
-  const { data, error } = useQuery({ queryKey: ['lambda-strings'], queryFn: () => fetchStrings(endpoint) });
+  const { data, error } = useRead({ queryKey: ['lambda-strings'], queryFn: () => fetchStrings(endpoint) });
   useEffect(() => {
     if (!error && isTextTable(data)) remoteStrings$.set(data);
   }, [data, error]);

@@ -1,8 +1,8 @@
-import { useQuery } from '@tanstack/react-query';
 import { millisecondsInSecond } from 'date-fns/constants';
 import { useState } from 'react';
 import { useGetMobileSubscriptions, useGetSubscribedSubscriptions } from '@/api-client';
 import { dropNull } from '@/api-client/request/dropNull';
+import { useRead } from '@/api-client/scheme/useRead';
 import { AppPackageManifest } from '@/core/appPackage';
 import { captureException } from '@/core/captureException';
 import { usePreference } from '@/core/preferences/usePreference';
@@ -70,7 +70,7 @@ export function useShopTabDataFromAws() {
     designSystemVersion: designSystemVersion ?? '',
     ...useOverrides(),
   });
-  return useQuery({
+  return useRead({
     queryKey: ['shop-data-aws-new', query],
     queryFn: () => fetchInTime(endpoint + query, timeout, readContent),
     enabled: !isAwaited(subscriptions) && !isAwaited(securityProducts),

@@ -1,5 +1,5 @@
-import { useQueries } from '@tanstack/react-query';
 import { getAllProducts, getGetAllProductsQueryKey } from '@/api-client';
+import { useReads } from '@/api-client/scheme/useRead';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { createProducts } from '@/screens/add-on-services/model/createProducts';
@@ -38,11 +38,11 @@ export function useGetSubscriptionsWithProductsOffer(
   productIds: readonly string[],
   subscriptions: readonly Subscription[] = [],
 ) {
-  const reads = useQueries({
-    queries: subscriptions.map((subscription) => ({
+  const reads = useReads(
+    subscriptions.map((subscription) => ({
       queryKey: [...getGetAllProductsQueryKey(getPrefixForMsisdn(subscription.msisdn)), 'birthdayGift'],
       queryFn: () => readOffers(subscription, productIds),
     })),
-  });
+  );
   return { reads, data: reads.flatMap(({ data = [] }) => data) };
 }

@@ -1,9 +1,9 @@
-import { useQuery } from '@tanstack/react-query';
 import {
   submitInsuranceProductChange,
   useFindAvailableInsuranceProducts,
   validateInsuranceProductChange,
 } from '@/api-client';
+import { useRead } from '@/api-client/scheme/useRead';
 import type { InsuranceChangeValidation } from '@/api-client/services/hardware-subscriptions/types';
 import { getFreshnessForOrder } from '@/core/cache/freshness';
 import { formatKroner } from '@/core/format/numbers';
@@ -57,7 +57,7 @@ export function InsuranceOrderScreen({
   params: { imei, insuranceId },
 }: Pick<ScreenProps<'InsuranceOrderScreen'>, 'params'>) {
   const change = { newInsuranceProductId: insuranceId };
-  const validation = useQuery({
+  const validation = useRead({
     queryKey: ['insurance-change', imei, insuranceId],
     queryFn: () => validateInsuranceProductChange(imei, change),
     ...validationOptions,

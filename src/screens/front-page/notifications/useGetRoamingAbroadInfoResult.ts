@@ -1,6 +1,7 @@
-import { type UseQueryResult, useQueries } from '@tanstack/react-query';
+import type { UseQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { getGetRoamingStatusQueryKey, getRoamingStatus } from '@/api-client';
+import { useReads } from '@/api-client/scheme/useRead';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { usePreference } from '@/core/preferences/usePreference';
@@ -22,20 +23,21 @@ export function useGetRoamingAbroadInfoResult(
   subscriptions: Pick<MobileSubscription, 'msisdn'>[] = [],
 ): RoamingAbroadResult {
   const [times, setTimes] = usePreference('cardExpiryTimes', true);
-  const { entries, currentEntries, isLoading, refetch } = useQueries({
-    queries: subscriptions.map(({ msisdn }) => {
-      const endUserId = getPrefixForMsisdn(msisdn);
-      return {
-        // Extends the operation's own key, since the cached data have another shape.
-        queryKey: [...getGetRoamingStatusQueryKey(endUserId), 'entry'],
-        queryFn: async ({ signal }: { signal: AbortSignal }): Promise<RoamingEntry> => ({
-          msisdn,
-          roamingStatus: await getRoamingStatus(endUserId, undefined, undefined, signal),
-        }),
-      };
-    }),
-    combine,
-  });
+  const { entries, currentEntries, isLoading, refetch } = combine(
+    useReads(
+      subscriptions.map(({ msisdn }) => {
+        const endUserId = getPrefixForMsisdn(msisdn);
+        return {
+          // Extends the operation's own key, since the cached data have another shape.
+          queryKey: [...getGetRoamingStatusQueryKey(endUserId), 'entry'],
+          queryFn: async ({ signal }: { signal: AbortSignal }): Promise<RoamingEntry> => ({
+            msisdn,
+            roamingStatus: await getRoamingStatus(endUserId, undefined, undefined, signal),
+          }),
+        };
+      }),
+    ),
+  );
 
   const hasOutdatedDismissals = withoutOutdatedDismissals(times, currentEntries) !== times;
   const dropOutdatedDismissals = useEffectEvent(() =>

@@ -1,10 +1,10 @@
-import { useQuery } from '@tanstack/react-query';
 import {
   fixedorderv1validateChangeOrder,
   useFixedsubscriptionv2getFixedSubscription,
   useGetContactDetailsWithBelmoIdFromHeader,
   useGetLoggedInCustomer,
 } from '@/api-client';
+import { useRead } from '@/api-client/scheme/useRead';
 import type { RouteParams } from '@/framework/navigation/types';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { failureWithoutData } from '@/screens/shared/queryState';
@@ -22,7 +22,7 @@ export function useSpeedValidation(params: RouteParams<'ChangeInternetSpeedSumma
   const reads = [subscription, customer, contact];
   const isReachable = !!contact.data?.emailAddress || !!contact.data?.phoneNumber;
   const order = contact.data && isReachable ? makeSpeedOrder(params, contact.data) : undefined;
-  const validation = useQuery({
+  const validation = useRead({
     queryKey: ['speed-change', order],
     queryFn: () => order && fixedorderv1validateChangeOrder(params.subscriptionId, order),
     enabled: !!order && !!subscription.data && !!customer.data && !isSent,

@@ -1,10 +1,10 @@
-import { useQuery } from '@tanstack/react-query';
 import {
   getPortTimesUsingGET,
   useGetLoggedInCustomer,
   useGetPossibleSubscriptionProductsForNewSubscriptoin,
   validateOrderUsingPOST,
 } from '@/api-client';
+import { useRead } from '@/api-client/scheme/useRead';
 import { getCurrentDate } from '@/core/dates';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
@@ -26,7 +26,7 @@ async function prepareOrder(items: readonly OrderItem[]) {
 
 /** The service's validation of these items, with prices and included products. */
 export function useOrderSummaryDataSource(items: readonly OrderItem[]) {
-  const prepared = useQuery({
+  const prepared = useRead({
     queryKey: ['order-summary', items],
     queryFn: () => prepareOrder(items),
     enabled: items.length > 0,

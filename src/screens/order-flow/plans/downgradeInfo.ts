@@ -1,7 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
 import { millisecondsInHour } from 'date-fns/constants';
 import { useState } from 'react';
 import * as z from 'zod/mini';
+import { useRead } from '@/api-client/scheme/useRead';
 import { decode, validArray } from '@/core/decoders';
 import { isSameId } from '@/core/isSameId';
 import { remoteJson } from '@/core/remote-config/remoteConfig';
@@ -35,7 +35,7 @@ export function useDowngradeInfoFromVarpo() {
   const [address] = useState(() =>
     decode(addresses, remoteJson('URLDowngradeSubscriptionInfo'))?.[getTextLanguageForAPI()]?.trim(),
   );
-  const query = useQuery({
+  const query = useRead({
     queryKey: ['change-subscription-downgrade-info', address],
     queryFn: () => fetchInTime(address ?? '', longestWait, readNotes),
     staleTime: millisecondsInHour,

@@ -1,8 +1,8 @@
-import { useQuery } from '@tanstack/react-query';
 import { secondsInDay } from 'date-fns/constants';
 import { useEffect, useEffectEvent } from 'react';
 import { useAgreementPurchaseTracking } from '@/access/analytics/events';
 import { postConsumerProduct, postForProductId } from '@/api-client';
+import { useRead } from '@/api-client/scheme/useRead';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import { usePreference } from '@/core/preferences/usePreference';
 import { getTerms } from '@/core/terms';
@@ -67,7 +67,7 @@ export function OrderSecuritySubscriptionScreen({
 }: Pick<ScreenProps<'OrderSecuritySubscriptionScreen'>, 'params'>) {
   const { offers, targetProduct, error } = useGetTargetProductFromOffers(productOfferId, subscriptionId);
   const { isBusy, run } = useChange('security products', ['security-subscriptions', 'agreements']);
-  const validation = useQuery({
+  const validation = useRead({
     queryKey: ['security-order', productOfferId, subscriptionId],
     queryFn: () => sendOrder({ productOfferId, subscriptionId }, { isValidation: true }),
     enabled: !offers.isPending,

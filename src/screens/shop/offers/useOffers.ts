@@ -1,5 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
 import { askSalesSupport } from '@/api-client';
+import { useRead } from '@/api-client/scheme/useRead';
 import { getCurrentDate } from '@/core/dates';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
 import { randomBytes } from '@/platform/randomBytes';
@@ -22,7 +22,7 @@ function makeEventId(): string {
 /** What the operator's decision service has chosen for this customer. */
 export function useOffers() {
   const preferences = usePreferencesService();
-  return useQuery({
+  return useRead({
     queryKey: [askSalesSupport.facts.path],
     queryFn: async () => {
       if (preferences.get('_devShowMockOffersContent')) return mock_shop_offers_response;

@@ -1,10 +1,10 @@
-import { useQuery } from '@tanstack/react-query';
 import {
   getGetQRCodeForActivationByIccIdQueryKey,
   getGetQRCodeForActivationQueryKey,
   getQRCodeForActivation,
   getQRCodeForActivationByIccId,
 } from '@/api-client';
+import { useRead } from '@/api-client/scheme/useRead';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { readAsDataUri } from '@/screens/shared/readAsDataUri';
 
@@ -29,7 +29,7 @@ export function useQrPicture({ msisdn, iccId, isFromEsimService }: Esim) {
         getGetQRCodeForActivationByIccIdQueryKey(endUserId, iccId),
         () => getQRCodeForActivationByIccId(endUserId, iccId, asFile),
       ];
-  return useQuery({
+  return useRead({
     queryKey: [...key, 'picture'],
     queryFn: async () => readAsDataUri(await fetchPicture()),
     gcTime: 0,
