@@ -10,9 +10,6 @@ import { makeReadErrorCard, type ReadErrorCard } from './makeReadErrorCard';
 export const makeEmptyPageCard = (say: SayNone) =>
   makeFeedbackCard(say('empty_view_default_title'), say('empty_view_default_subtitle'), 'info');
 
-/** Given in place of answers where there certainly is none, without a question to the service. */
-export const nothingToRead: readonly QueryState[] = [];
-
 interface Options extends ReadErrorCard, Rules {
   /** Shows the spinner: while something is ordered or cancelled, it may be missing for a moment. */
   isBusy?: boolean;
@@ -27,7 +24,7 @@ interface Options extends ReadErrorCard, Rules {
 
 /**
  * Takes the place of what a page is about: a spinner while it is read, an error with a retry after a failed read, and
- * words for a page that turns out to be empty.
+ * words for a page that turns out to be empty. Without answers there certainly is none.
  */
 export function makeMissingContent(
   answers: QueryState | readonly QueryState[],
@@ -45,12 +42,6 @@ export function makeMissingContent(
   const { state, say, error, refetch } = checkNone([answers].flat(), { isGoodNews, isExpected });
   if (isBusy || state === 'reading') return loading;
   return [say ? none(say) : makeErrorCard(error, refetch, card)];
-}
-
-/** The same for something that a page can do without: returns nothing once it is certain that there is none. */
-export function makeUnreadContent(answer: QueryState, options: Options = {}): ContentItem[] | undefined {
-  const isCertain = !options.isBusy && checkNone([answer], options).state === 'current';
-  return isCertain ? undefined : makeMissingContent(answer, options);
 }
 
 /** Ends a list from an earlier visit that couldn't be read again: what is new may be missing in it. */

@@ -11,8 +11,9 @@ import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { namePurchase } from '@/screens/invoices/model/payments/paymentKinds';
 import { useStartedPayments } from '@/screens/invoices/model/payments/useStartedPayments';
+import { checkNone } from '@/screens/shared/checkNone';
 import { failureOf, isNotFound } from '@/screens/shared/failureOf';
-import { makeMissingContent, makeUnreadContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useSend } from '@/screens/shared/useSend';
 import { findAddOn } from '../model/findAddOn';
@@ -97,9 +98,9 @@ export function CancelPrivatePayServiceScreen({
     const isLoading = isAgreementAwaited && !isBusy;
     // An agreement may outlast its package.
     const isFound = owned || status === 'ACTIVE';
-    const isReady = isFound && products.data && !isLoading;
-    const unread = isReady ? undefined : makeUnreadContent(products, { isBusy: isLoading });
-    if (unread) return { sections: [{ data: unread }], buttons: [ok] };
+    const isReady = isFound && products.data;
+    if (isLoading || (!isReady && !checkNone([products]).say))
+      return { sections: [{ data: makeMissingContent(products, { isBusy: isLoading }) }], buttons: [ok] };
     if (!isFound && !agreement.data && !isNotFound(agreement.error))
       return { sections: [{ data: makeMissingContent(agreement) }], buttons: [ok] };
     if (!isFound) {

@@ -11,7 +11,8 @@ import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
-import { makeUnreadContent } from '@/screens/shared/makeMissingContent';
+import { checkNone } from '@/screens/shared/checkNone';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { getDuvoLink, useDuvoLink } from '../model/useDuvoLink';
 import { makeAgreementDetailsContent } from './makeAgreementDetailsContent';
 
@@ -45,14 +46,14 @@ export function AgreementDetailsScreen({
   const downPayment =
     agreementType === 'downpayment' ? findAgreement(downPayments.data?.downPayments, imei) : undefined;
   const agreement = duvoAgreement ?? downPayment;
-  const unread = read && !agreement && makeUnreadContent(read);
+  const isUnread = read && !agreement && !checkNone([read]).say;
   return (
     <Screen
       layout="default"
       refreshHandlers={read && [read.refetch]}
       content={
-        unread
-          ? makeScreenContent([{ data: unread }])
+        isUnread
+          ? makeScreenContent([{ data: makeMissingContent(read) }])
           : makeAgreementDetailsContent({ imei, agreementType, agreement, duvoAgreement, openLink })
       }
       stickyFooter={

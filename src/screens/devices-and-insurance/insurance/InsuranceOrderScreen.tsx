@@ -5,7 +5,6 @@ import {
 } from '@/api-client';
 import { useRead } from '@/api-client/scheme/useRead';
 import type { InsuranceChangeValidation } from '@/api-client/services/hardware-subscriptions/types';
-import { getFreshnessForOrder } from '@/core/cache/freshness';
 import { formatKroner } from '@/core/format/numbers';
 import { getTerms } from '@/core/terms';
 import { getString } from '@/core/texts/getString';
@@ -79,7 +78,7 @@ export function InsuranceOrderScreen({
   // The device may have got this insurance since, or another one.
   const isMissing = offers.data !== undefined && !offer && !isBusy;
   // A campaign that can't be read again may be over; the ordinary price holds without it.
-  const isCampaignUnread = offers.failureCount > 0 && getFreshnessForOrder(offers) !== 'current';
+  const isCampaignUnread = offers.failureCount > 0 && !checkAmounts(offers).areCurrent;
   const prices = getHardwareAvailableInsuranceDisplayPriceTexts(isCampaignUnread ? undefined : offer);
   const { areCurrent } = checkAmounts(validation, ...(isCampaignUnread ? [] : [offers]));
   const acceptance = useTerms(isReady ? [ordered, prices] : undefined);

@@ -7,7 +7,7 @@ import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { findAddOn } from '@/screens/add-on-services/model/findAddOn';
-import { makeMissingContent, nothingToRead } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 
 /** An insurance certificate, as the insurer wrote it: of a device, or of a service that a number can have. */
 export function ProofOfInsuranceScreen({
@@ -24,7 +24,7 @@ export function ProofOfInsuranceScreen({
     if (html)
       return [{ type: 'htmlText', key: 'html_text', props: { html, linkOpener: (link) => openLink(link) } }];
     if (imei) return makeMissingContent(ofDevice);
-    return makeMissingContent(msisdn ? ofService : nothingToRead);
+    return makeMissingContent(msisdn ? ofService : []);
   };
   return <LayoutScreen layout="default" content={makeScreenContent([{ data: makeRows() }])} />;
 }

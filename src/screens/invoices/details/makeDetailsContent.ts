@@ -4,7 +4,7 @@ import { capitalize } from '@/core/format/text';
 import { getString, type TextKey } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
-import { makeMissingContent, nothingToRead } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { getDisplayDate } from '../getDisplayDate';
 
@@ -43,7 +43,7 @@ export function makeMissingInvoice(answer: QueryState | undefined) {
         item: getString('services_data_purchase_invoice_label'),
       }),
     });
-  const data = makeMissingContent(answer ?? nothingToRead, {
+  const data = makeMissingContent(answer ?? [], {
     spinnerSize: 'large',
     isExpected: true,
     none: makeNotFoundCard,

@@ -13,7 +13,7 @@ import { useCurrentTrackingIdentifier } from '@/framework/navigation/tracking';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { invalidatedByAddOnChange } from '@/screens/add-on-services/model/invalidatedByAddOnChange';
 import { failureOf } from '@/screens/shared/failureOf';
-import { makeMissingContent, nothingToRead } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { useChange } from '@/screens/shared/useChange';
 import { useTerms } from '@/screens/shared/useTerms';
@@ -120,7 +120,7 @@ export function FFOrderSubscriptionScreen({
   const needsStepUp = order?.validation.bankIdAccessTokenRequired === true && !hasBankId;
 
   const makeMessage = (): ContentItem[] => {
-    if (!items.length) return makeMissingContent(nothingToRead, { isBusy });
+    if (!items.length) return makeMissingContent([], { isBusy });
     if (problems && !isBusy)
       return [
         makeErrorCard(getString('generic_error'), problems, {

@@ -9,7 +9,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem, StackItem } from '@/framework/content/types';
 import { type LinkOpener, useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingContent, makeRefreshErrorCard, nothingToRead } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent, makeRefreshErrorCard } from '@/screens/shared/makeMissingContent';
 
 const makeArticleCard = (
   key: string,
@@ -73,7 +73,7 @@ export function TindvoArchiveScreen({ navigation }: Pick<ScreenProps<'TindvoArch
   });
   const makeContent = (): OptionalItem[] => {
     if (!data?.length)
-      return makeMissingContent(isEnabled ? articles : nothingToRead, {
+      return makeMissingContent(isEnabled ? articles : [], {
         loading: [makeCarousel(['first', 'second'].map(makePlaceholder), true)],
         none: (say) => ({
           type: 'subtitleText',

@@ -5,7 +5,8 @@ import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ScreenContent, StackSlot } from '@/framework/content/types';
-import { makeMissingContent, makeUnreadContent } from '@/screens/shared/makeMissingContent';
+import { checkNone } from '@/screens/shared/checkNone';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import type { Offer, OffersDocument } from './parseResponseString';
 
 interface Offers {
@@ -45,8 +46,8 @@ const makeOfferSlot = (offer: Offer, subject: number | string, onPress: Offers['
 export function makeOffersContent({ document, answer, firstName = '', onPress }: Offers): ScreenContent {
   const { title = '', body = '', offers: groups = [] } = document ?? {};
   const count = groups.flatMap(({ dialogues }) => dialogues).length;
-  const unread = count ? undefined : makeUnreadContent(answer, { spinnerSize: 'large' });
-  if (unread) return makeScreenContent([{ data: unread }]);
+  if (!count && !checkNone([answer]).say)
+    return makeScreenContent([{ data: makeMissingContent(answer, { spinnerSize: 'large' }) }]);
   return makeScreenContent([
     {
       key: 'intro',

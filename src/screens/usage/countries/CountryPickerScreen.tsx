@@ -7,7 +7,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingContent, nothingToRead } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { getCountryFlag } from '../model/countryImages';
 import { getCountryName } from '../model/getCountryName';
 import { useOnCountryPicked } from './countryPicker';
@@ -63,7 +63,7 @@ export function CountryPickerScreen({ params: { msisdn }, navigation }: ScreenPr
   );
   const makeMissing = () =>
     // A search without a match can say so at once: the list of countries needn't be read again for it.
-    makeMissingContent(countries.data ? nothingToRead : countries, {
+    makeMissingContent(countries.data ? [] : countries, {
       none: (say) => makeFeedbackCard(say('empty_view_default_title'), '', 'info', { isAnswer: true }),
     });
   return (

@@ -8,7 +8,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { checkNone } from '@/screens/shared/checkNone';
-import { makeUnreadContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useSubscriptionSelectionScreenDelegate } from '@/screens/subscriptions/model/subscriptionPicker';
 import { DataPurchase } from './DataPurchase';
 
@@ -54,12 +54,13 @@ export function DataPurchaseScreen({ params, navigation }: ScreenProps<'DataPurc
 
   if (subscription)
     return <DataPurchase params={params} navigation={navigation} subscription={subscription} />;
+  const { state, say } = checkNone([subscriptions]);
   return (
     <Screen
       layout="default"
-      content={makeScreenContent([{ data: makeUnreadContent(subscriptions) ?? makeNothingChosen() }])}
+      content={makeScreenContent([{ data: say ? makeNothingChosen() : makeMissingContent(subscriptions) }])}
       stickyFooter={
-        subscriptions.data && checkNone([subscriptions]).state !== 'reading'
+        subscriptions.data && state !== 'reading'
           ? makeChoices(showPicker, () => navigation.goBack())
           : undefined
       }

@@ -6,7 +6,8 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeUnreadContent } from '@/screens/shared/makeMissingContent';
+import { checkNone } from '@/screens/shared/checkNone';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { usePageData } from './usePageData';
 
 /** When a prepaid number was topped up, and with how much. */
@@ -16,8 +17,7 @@ export function PrepaidHistoryScreen({
   const { history, answer } = usePageData(msisdn);
 
   const makeHistory = (): ContentItem[] => {
-    const unread = history.length ? undefined : makeUnreadContent(answer);
-    if (unread) return unread;
+    if (!history.length && !checkNone([answer]).say) return makeMissingContent(answer);
     return [
       makeScreenStack(
         history.map(({ rechargeAmount, bonusAmount, rechargeDate }, index) => ({

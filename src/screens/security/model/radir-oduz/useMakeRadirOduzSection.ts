@@ -13,7 +13,7 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
-import { makeMissingContent, nothingToRead } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { shownOnPage, useTellFailure } from '@/screens/shared/useTellFailure';
 import { useRefreshLirvoStatus, useToggleLirvo } from '../lirvo/useToggleLirvo';
 import { makeVpnErrorCard } from '../makeVpnErrorCard';
@@ -233,7 +233,7 @@ export function useMakeRadirOduzSection(
   const lirvo = useLirvoCard(msisdn, isFullProduct, actions);
   const vpn = useVpnCards(actions);
   const isKnown = isFullProduct || productId === remoteText('RadirOduzBasisProductId');
-  if (!isKnown) return { content: makeMissingContent(nothingToRead) };
+  if (!isKnown) return { content: makeMissingContent([]) };
   return {
     content: isFullProduct ? [filter.card, lirvo.card, ...vpn.cards] : [filter.card],
     refetch: () => Promise.all([filter.refetch(), lirvo.refetch(), vpn.refetch()]),
