@@ -74,10 +74,14 @@ export function getFreshnessForOrder(answer: QueryState): Freshness {
   return !isSuccess || failureCount ? 'unread' : 'current';
 }
 
+/** One query, or all that a page needs. */
+export type QueryStates = QueryState | readonly QueryState[];
+
 /** Several answers are as fresh as the worst of them. */
-export function checkFreshness(answers: readonly QueryState[], decide: (answer: QueryState) => Freshness) {
-  const states = answers.map((answer) => decide(answer));
-  const unread = answers.filter((_, index) => states[index] === 'unread');
+export function checkFreshness(answers: QueryStates, decide: (answer: QueryState) => Freshness) {
+  const all = [answers].flat();
+  const states = all.map((answer) => decide(answer));
+  const unread = all.filter((_, index) => states[index] === 'unread');
   const [{ error, failureReason } = {}] = unread;
   const state: Freshness = unread.length ? 'unread' : states.includes('reading') ? 'reading' : 'current';
   return { state, unread, error: error ?? failureReason };

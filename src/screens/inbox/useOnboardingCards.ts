@@ -7,7 +7,7 @@ import { checkNone } from '@/screens/shared/checkNone';
 /** Suggestions for a customer who has no mobile subscription. The whole card does the same as its button. */
 export function useOnboardingCards(onRegister: () => void, onNewSubscription: () => void): StackItem[] {
   const subscriptions = useGetMobileSubscriptions();
-  const { say } = checkNone([subscriptions]);
+  const { say } = checkNone(subscriptions);
   if (subscriptions.data?.length || !say) return [];
   return [
     makeScreenStack(

@@ -40,7 +40,7 @@ export function makeContactCard({ channel, detail, answer, newsletter, onChange 
             type: 'detailsGhostButtonBlock',
             key: `${channel}Detail`,
             props: {
-              detailsText: detail || describeNone([answer], (say) => say('missing_information')),
+              detailsText: detail || describeNone(answer, (say) => say('missing_information')),
               buttonTitle: getString(detail ? 'generic_change' : 'generic_add'),
               onPress: onChange,
             },

@@ -36,13 +36,13 @@ test.each([
     true,
   ],
 ] as const)('a price %s: may be ordered on %s', (_, reads, areCurrent, hasProblem) => {
-  const checked = checkAmounts(...(reads as unknown as Parameters<typeof checkAmounts>));
+  const checked = checkAmounts(reads);
   expect([checked.areCurrent, checked.problem !== undefined]).toEqual([areCurrent, hasProblem]);
 });
 
 test('what has just been ordered isn’t ordered once more while the offers are read again', () => {
   const reading = { ...makeQueryState(undefined), dataUpdatedAt: Date.now() - 1, isFetching: true };
-  const areCurrent = () => checkAmounts(reading as unknown as Parameters<typeof checkAmounts>[0]).areCurrent;
+  const areCurrent = () => checkAmounts(reading).areCurrent;
   expect(areCurrent()).toBe(true);
   noteOwnChange();
   expect(areCurrent()).toBe(false);

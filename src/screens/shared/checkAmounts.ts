@@ -1,4 +1,4 @@
-import { checkFreshness, getFreshnessForOrder, type QueryState } from '@/core/cache/freshness';
+import { checkFreshness, getFreshnessForOrder, type QueryStates } from '@/core/cache/freshness';
 import { makeReadErrorCard } from './makeReadErrorCard';
 import { refetchOnce } from './queryState';
 
@@ -7,8 +7,8 @@ import { refetchOnce } from './queryState';
  * earlier visit. The button waits until `areCurrent` holds. If they couldn't be read again, `problem` is a card that says
  * so, with a retry.
  */
-export function checkAmounts(...reads: QueryState[]) {
-  const { state, unread, error } = checkFreshness(reads, getFreshnessForOrder);
+export function checkAmounts(answers: QueryStates) {
+  const { state, unread, error } = checkFreshness(answers, getFreshnessForOrder);
   const retry = () => Promise.all(unread.map(refetchOnce));
   return {
     areCurrent: state === 'current',

@@ -3,7 +3,7 @@ import {
   type Freshness,
   getFreshnessForGoodNews,
   getFreshnessForNone,
-  type QueryState,
+  type QueryStates,
 } from '@/core/cache/freshness';
 import type { SayNone } from '@/core/texts/noneTexts';
 import { sayNone } from '@/core/texts/sayNone';
@@ -29,7 +29,7 @@ interface None {
 }
 
 /** Whether a page that has found nothing in these answers may say that there is none, or has to wait for newer ones. */
-export function checkNone(answers: readonly QueryState[], { isGoodNews, isExpected }: Rules = {}): None {
+export function checkNone(answers: QueryStates, { isGoodNews, isExpected }: Rules = {}): None {
   const { state, unread, error } = checkFreshness(answers, (answer) =>
     isGoodNews ? getFreshnessForGoodNews(answer) : getFreshnessForNone(answer, isExpected),
   );
@@ -42,7 +42,7 @@ export function checkNone(answers: readonly QueryState[], { isGoodNews, isExpect
 }
 
 /** A text in place of one that is missing: "none" once that is certain, until then "Loading" or an error. */
-export function describeNone(answers: readonly QueryState[], none: (say: SayNone) => string): string {
+export function describeNone(answers: QueryStates, none: (say: SayNone) => string): string {
   const { say, error } = checkNone(answers);
   return say ? none(say) : describeMissing(error);
 }

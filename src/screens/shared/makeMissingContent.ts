@@ -1,4 +1,4 @@
-import type { QueryState } from '@/core/cache/freshness';
+import type { QueryStates } from '@/core/cache/freshness';
 import type { SayNone } from '@/core/texts/noneTexts';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
@@ -27,7 +27,7 @@ interface Options extends ReadErrorCard, Rules {
  * words for a page that turns out to be empty. Without answers there certainly is none.
  */
 export function makeMissingContent(
-  answers: QueryState | readonly QueryState[],
+  answers: QueryStates,
   {
     isBusy,
     spinnerSize,
@@ -39,20 +39,20 @@ export function makeMissingContent(
     ...card
   }: Options = {},
 ): ContentItem[] {
-  const { state, say, error, refetch } = checkNone([answers].flat(), { isGoodNews, isExpected });
+  const { state, say, error, refetch } = checkNone(answers, { isGoodNews, isExpected });
   if (isBusy || state === 'reading') return loading;
   return [say ? none(say) : makeErrorCard(error, refetch, card)];
 }
 
 /** Ends a list from an earlier visit that couldn't be read again: what is new may be missing in it. */
 export function makeRefreshErrorCard(
-  answers: QueryState | readonly QueryState[],
+  answers: QueryStates,
   {
     isGoodNews,
     makeErrorCard = makeReadErrorCard,
     ...card
   }: Pick<Options, 'isGoodNews' | 'makeErrorCard' | 'key'> = {},
 ): OptionalItem {
-  const { state, error, refetch } = checkNone([answers].flat(), { isGoodNews });
+  const { state, error, refetch } = checkNone(answers, { isGoodNews });
   return state === 'unread' && makeErrorCard(error, refetch, card);
 }

@@ -124,7 +124,7 @@ export const makeForwardingSection = (section: ForwardingSection): ScreenSection
           type: 'detailsGhostButtonBlock',
           key: 'forwardingEmail_change_button',
           props: {
-            detailsText: address || describeNone([addressRead], (say) => say('missing_information')),
+            detailsText: address || describeNone(addressRead, (say) => say('missing_information')),
             buttonTitle: getString(address ? 'generic_change' : 'generic_add'),
             buttonDisabled: !addressRead.data,
             onPress: section.onChange,

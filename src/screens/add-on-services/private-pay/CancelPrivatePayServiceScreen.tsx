@@ -99,7 +99,7 @@ export function CancelPrivatePayServiceScreen({
     // An agreement may outlast its package.
     const isFound = owned || status === 'ACTIVE';
     const isReady = isFound && products.data;
-    if (isLoading || (!isReady && !checkNone([products]).say))
+    if (isLoading || (!isReady && !checkNone(products).say))
       return { sections: [{ data: makeMissingContent(products, { isBusy: isLoading }) }], buttons: [ok] };
     if (!isFound && !agreement.data && !isNotFound(agreement.error))
       return { sections: [{ data: makeMissingContent(agreement) }], buttons: [ok] };

@@ -46,7 +46,7 @@ export function AgreementDetailsScreen({
   const downPayment =
     agreementType === 'downpayment' ? findAgreement(downPayments.data?.downPayments, imei) : undefined;
   const agreement = duvoAgreement ?? downPayment;
-  const isUnread = read && !agreement && !checkNone([read]).say;
+  const isUnread = read && !agreement && !checkNone(read).say;
   return (
     <Screen
       layout="default"

@@ -16,7 +16,7 @@ export function InsuranceOrderDetailsScreen({
   const offers = useFindAvailableInsuranceProducts(imei);
   const offer = offers.data?.products?.find(({ productId }) => productId === insuranceProductId);
   // The device may have got this insurance since, or another one.
-  const isGone = !offer && !!checkNone([offers]).say;
+  const isGone = !offer && !!checkNone(offers).say;
   const openLink = useLinkOpener();
   return (
     <Screen

@@ -80,7 +80,7 @@ export function InsuranceOrderScreen({
   // A campaign that can't be read again may be over; the ordinary price holds without it.
   const isCampaignUnread = offers.failureCount > 0 && !checkAmounts(offers).areCurrent;
   const prices = getHardwareAvailableInsuranceDisplayPriceTexts(isCampaignUnread ? undefined : offer);
-  const { areCurrent } = checkAmounts(validation, ...(isCampaignUnread ? [] : [offers]));
+  const { areCurrent } = checkAmounts(isCampaignUnread ? validation : [validation, offers]);
   const acceptance = useTerms(isReady ? [ordered, prices] : undefined);
 
   const confirm = ({ publicName, price }: NewInsurance) =>

@@ -68,7 +68,7 @@ export function makeLirvoAllMessagesSections(
   actions: ArchiveActions,
 ): ScreenSection[] {
   const { messages, answer, isLoadingMore, hasFailedToLoadMore, loadMore, onEndReached } = archive;
-  const { state, say } = checkNone([answer]);
+  const { state, say } = checkNone(answer);
   const errorCard = state === 'unread' && makeMessageErrorCard(answer.refetch);
   if (!messages.length && errorCard) return [{ data: [errorCard] }];
   if (!messages.length && say)

@@ -64,7 +64,7 @@ function makeSubscriptionCard({
   // The customer may pay for numbers that only others use.
   const paysForOthers = numbers.data?.some(({ subscriptionType }) => subscriptionType === 'VOICE');
   if (paysForOthers || (numbers.data && hasDismissedNoSubCard)) return undefined;
-  const { state, say, error, refetch } = checkNone([numbers]);
+  const { state, say, error, refetch } = checkNone(numbers);
   if (state === 'reading') return hasSkeletons && makeLoadingAvatarCard('avatar_card_loading');
   if (!say) return makeReadErrorCard(error, refetch, { key: 'subscription_error_card' });
   return makeFeedbackCard(

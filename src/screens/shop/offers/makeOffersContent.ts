@@ -46,7 +46,7 @@ const makeOfferSlot = (offer: Offer, subject: number | string, onPress: Offers['
 export function makeOffersContent({ document, answer, firstName = '', onPress }: Offers): ScreenContent {
   const { title = '', body = '', offers: groups = [] } = document ?? {};
   const count = groups.flatMap(({ dialogues }) => dialogues).length;
-  if (!count && !checkNone([answer]).say)
+  if (!count && !checkNone(answer).say)
     return makeScreenContent([{ data: makeMissingContent(answer, { spinnerSize: 'large' }) }]);
   return makeScreenContent([
     {

@@ -168,7 +168,7 @@ export function makeNumbers(callCircle: CallCircle): ScreenSection {
       circle && {
         type: 'detailsText',
         key: 'quota',
-        props: { details: numbers.length ? quota : describeNone([answer], () => quota) },
+        props: { details: numbers.length ? quota : describeNone(answer, () => quota) },
       },
       ...numbers.map((entry) => makeNumber(entry, callCircle)),
       numbers.length &&

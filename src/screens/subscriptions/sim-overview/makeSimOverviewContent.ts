@@ -80,7 +80,7 @@ const makeSimErrorCard = ({ error, refetch }: QueryState) =>
 
 export function makeSimOverviewContent(overview: SimOverview) {
   const { handsets, sim, subscription, isPukRefused } = overview;
-  if (!sim && checkNone([handsets], { isExpected: true }).state === 'reading') return makeLoadingSimContent();
+  if (!sim && checkNone(handsets, { isExpected: true }).state === 'reading') return makeLoadingSimContent();
   const description = sim?.type !== 'MAIN' && lookupText(sim?.texts, 'ONE_LINE_DESCRIPTION');
   return makeScreenContent([
     {

@@ -66,7 +66,7 @@ export function CancelSimScreen({ params }: Pick<ScreenProps<'CancelSimScreen'>,
   const shown = (): ContentItem => {
     if (sim && inventoryProductId) return makeSimCard(sim);
     // A cancelled card disappears from the list while this screen is still open.
-    return isBusy || checkNone([handsets], { isExpected: true }).state === 'reading'
+    return isBusy || checkNone(handsets, { isExpected: true }).state === 'reading'
       ? makeLoadingProductIconCard('sim_to_cancel')
       : makeReadErrorCard(handsets.error ?? getString('sim_info_not_found'), handsets.refetch);
   };

@@ -103,7 +103,7 @@ export const makeCallCircleCard = (
     key: 'call_circle',
     productIcon: 'FamilieBonusIcon',
     // "0 of 3" needs a current answer: one from an earlier visit may be outdated.
-    tagline: used ? count : describeNone([answer], () => count),
+    tagline: used ? count : describeNone(answer, () => count),
     onPress: onOpen,
   });
 };

@@ -54,7 +54,7 @@ export function DataPurchaseScreen({ params, navigation }: ScreenProps<'DataPurc
 
   if (subscription)
     return <DataPurchase params={params} navigation={navigation} subscription={subscription} />;
-  const { state, say } = checkNone([subscriptions]);
+  const { state, say } = checkNone(subscriptions);
   return (
     <Screen
       layout="default"

@@ -17,7 +17,7 @@ export function PrepaidHistoryScreen({
   const { history, answer } = usePageData(msisdn);
 
   const makeHistory = (): ContentItem[] => {
-    if (!history.length && !checkNone([answer]).say) return makeMissingContent(answer);
+    if (!history.length && !checkNone(answer).say) return makeMissingContent(answer);
     return [
       makeScreenStack(
         history.map(({ rechargeAmount, bonusAmount, rechargeDate }, index) => ({
