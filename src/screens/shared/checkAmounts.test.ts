@@ -1,6 +1,6 @@
-import { useQuery } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react';
 import { millisecondsInHour } from 'date-fns/constants';
+import { useRead } from '@/api-client/scheme/useRead';
 import { noteOwnChange } from '@/core/cache/freshness';
 import { checkAmounts } from './checkAmounts';
 import { makeQueryState } from './testing/makeQueryState';
@@ -48,7 +48,7 @@ test('what has just been ordered isn’t ordered once more while the offers are 
   expect(areCurrent()).toBe(false);
 });
 
-const usePrice = () => useQuery({ queryKey: ['price'], queryFn: neverAnswer, staleTime: millisecondsInHour });
+const usePrice = () => useRead({ queryKey: ['price'], queryFn: neverAnswer, staleTime: millisecondsInHour });
 
 test('who comes back to an open page orders nothing at the price that was recent before', async () => {
   const { client, wrapper } = makeTestApp();
