@@ -9,6 +9,7 @@ import { internetSpeedRoutes } from '@/screens/internet-speed/routes';
 import { invoicesRoutes } from '@/screens/invoices/routes';
 import { loginRoutes } from '@/screens/login/routes';
 import { orderFlowRoutes } from '@/screens/order-flow/routes';
+import { paymentsRoutes } from '@/screens/payments/routes';
 import { securityRoutes } from '@/screens/security/routes';
 import { settingsRoutes } from '@/screens/settings/routes';
 import { shopRoutes } from '@/screens/shop/routes';
@@ -28,6 +29,7 @@ export const screenRoutes = {
   ...invoicesRoutes,
   ...loginRoutes,
   ...orderFlowRoutes,
+  ...paymentsRoutes,
   ...frontPageRoutes,
   ...securityRoutes,
   ...settingsRoutes,

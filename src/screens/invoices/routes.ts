@@ -80,18 +80,4 @@ export const invoicesRoutes = {
     path: 'top-up/:msisdn',
     params: { msisdn: optional(phoneNumber) },
   },
-  VippsReceiverScreen: {
-    trackingId: 'vipps_receiver',
-    path: 'vipps-receiver',
-    params: {
-      orderId: text,
-      name: optional(text),
-      category: optional(text),
-      vippsApiCategory: optional(text),
-      price: optional(text),
-      corporate: optional(bool),
-      status: optional(text),
-      productId: optional(text),
-    },
-  },
 } as const satisfies RouteRecords;

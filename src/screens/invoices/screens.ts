@@ -8,7 +8,6 @@ export { InvoiceControlDeductionLevelScreen } from './invoice-control/InvoiceCon
 export { InvoiceControlMonthlyOverviewScreen } from './invoice-control/InvoiceControlMonthlyOverviewScreen';
 export { InvoiceControlNotificationSettingsScreen as InvoiceControlNotificationSettings } from './invoice-control/InvoiceControlNotificationSettingsScreen';
 export { InvoiceControlOverviewScreen } from './invoice-control/InvoiceControlOverviewScreen';
-export { VippsReceiverScreen } from './mobile-payment/VippsReceiverScreen';
 export { InvoiceOverviewScreen } from './overview/InvoiceOverviewScreen';
 export { BalanceDisclaimerScreen } from './prepaid/BalanceDisclaimerScreen';
 export { PrepaidHistoryScreen } from './prepaid/history/PrepaidHistoryScreen';

@@ -12,8 +12,8 @@ import { useTitle } from '@/framework/navigation/useTitle';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { useChange } from '@/screens/shared/useChange';
 import { useCloseBelow } from '@/screens/shared/useCloseBelow';
+import { invalidatedByAddOnChange } from '@/screens/subscriptions/model/invalidatedByAddOnChange';
 import { findAddOn, findCancellable } from '../model/findAddOn';
-import { invalidatedByAddOnChange } from '../model/invalidatedByAddOnChange';
 import { markCancelledOptimistically } from '../model/markCancelledOptimistically';
 import { findShownPrice, getFormattedServicePrice } from '../model/servicePrices';
 

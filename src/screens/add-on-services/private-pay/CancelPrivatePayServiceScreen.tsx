@@ -9,15 +9,15 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, ItemOf, ScreenSection } from '@/framework/content/types';
 import { LayoutScreen } from '@/framework/layouts/LayoutScreen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { namePurchase } from '@/screens/invoices/model/payments/paymentKinds';
-import { useStartedPayments } from '@/screens/invoices/model/payments/useStartedPayments';
+import { namePurchase } from '@/screens/payments/model/paymentKinds';
+import { useStartedPayments } from '@/screens/payments/model/useStartedPayments';
 import { checkNone } from '@/screens/shared/checkNone';
 import { failureOf, isNotFound } from '@/screens/shared/failureOf';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { useSend } from '@/screens/shared/useSend';
+import { invalidatedByAddOnChange } from '@/screens/subscriptions/model/invalidatedByAddOnChange';
 import { findAddOn } from '../model/findAddOn';
-import { invalidatedByAddOnChange } from '../model/invalidatedByAddOnChange';
 import { describeErrorCode, makeOutcome } from './makeOutcome';
 
 const makeFooterButton = (

@@ -5,8 +5,8 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { namePurchase } from '@/screens/invoices/model/payments/paymentKinds';
-import { usePaymentResult } from '@/screens/invoices/model/payments/usePaymentResult';
+import { namePurchase } from '@/screens/payments/model/paymentKinds';
+import { usePaymentResult } from '@/screens/payments/model/usePaymentResult';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
 import { describeErrorCode, makeOutcome } from './makeOutcome';
 

@@ -3,7 +3,7 @@ import { getGetAllProductsQueryKey } from '@/api-client';
 import { isEqual } from '@/core/preferences/isEqual';
 import { appStateService } from '@/platform/appState';
 import { simulatedAppState } from '@/platform/simulated-phone/simulatedAppState';
-import { usePayInPaymentApp } from '@/screens/invoices/model/payments/usePayInPaymentApp';
+import { usePayInPaymentApp } from '@/screens/payments/model/usePayInPaymentApp';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
 import { type Answers, type ArrivingRequest, refuse } from '@/screens/shared/testing/serveAnswers';

@@ -4,12 +4,12 @@ import type { MobileInvoice } from '@/api-client/services/invoices-v1/types';
 import { getString } from '@/core/texts/getString';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
+import { useStartedPayments } from '@/screens/payments/model/useStartedPayments';
 import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
 import { useIsInView } from '@/screens/shared/useIsInView';
 import { useSend } from '@/screens/shared/useSend';
-import { getInvoiceState, isPayable, mayBePaid } from '../model/payments/getInvoiceState';
-import { readPayments } from '../model/payments/invoicePayments';
-import { useStartedPayments } from '../model/payments/useStartedPayments';
+import { getInvoiceState, isPayable, mayBePaid } from '../model/getInvoiceState';
+import { readPayments } from '../model/invoicePayments';
 import { invoicesRoutes } from '../routes';
 import { useInvoiceState } from './useInvoiceState';
 

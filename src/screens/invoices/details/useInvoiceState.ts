@@ -1,10 +1,10 @@
 import { useGetAllTransactionsForACustomer, useGetPaymentByKid } from '@/api-client';
 import type { MobileInvoice } from '@/api-client/services/invoices-v1/types';
+import { useStartedPayments } from '@/screens/payments/model/useStartedPayments';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { refetchOnce } from '@/screens/shared/queryState';
-import { getInvoiceState, isPayable, mayBePaid } from '../model/payments/getInvoiceState';
-import { readPayments } from '../model/payments/invoicePayments';
-import { useStartedPayments } from '../model/payments/useStartedPayments';
+import { getInvoiceState, isPayable, mayBePaid } from '../model/getInvoiceState';
+import { readPayments } from '../model/invoicePayments';
 
 const interval = 2500;
 

@@ -25,7 +25,7 @@ import { links } from '@/platform/links';
 import { nativeUtilModule } from '@/platform/nativeUtil';
 import { remoteConfigService } from '@/platform/remoteConfig';
 import { type DevicePatch, device } from '@/platform/simulated-phone/device';
-import { PaymentFollower } from '@/screens/invoices/model/payments/PaymentFollower';
+import { PaymentFollower } from '@/screens/payments/PaymentFollower';
 import { type Answers, serveAnswers } from './serveAnswers';
 import './configureTests';
 

@@ -8,10 +8,10 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { usePayInPaymentApp } from '@/screens/payments/model/usePayInPaymentApp';
 import { makeMissingContent } from '@/screens/shared/makeMissingContent';
 import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
 import { useTerms } from '@/screens/shared/useTerms';
-import { usePayInPaymentApp } from '../../model/payments/usePayInPaymentApp';
 
 const makeAmountCard = (amount: number): ContentItem =>
   makeCard('amount', [

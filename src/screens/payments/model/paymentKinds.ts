@@ -4,10 +4,10 @@ import { removePrefixesIfNeeded } from '@/core/format/phoneNumbers';
 import type { StartedPayment } from '@/core/preferences/schema';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import type { AppNavigationProp } from '@/framework/navigation/types';
+import { invoicePayments } from '@/screens/invoices/model/invoicePayments';
 import type { ChangedThing } from '@/screens/shared/ChangedThing';
 import type { Refusal } from '@/screens/shared/sendNow';
 import { agreementPayments } from './agreementPayments';
-import { invoicePayments } from './invoicePayments';
 import { makeOrderPayments } from './orderPayments';
 
 type StateAtService =

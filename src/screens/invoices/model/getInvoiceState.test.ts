@@ -2,7 +2,7 @@ import { subMinutes } from 'date-fns';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import { getCurrentDate } from '@/core/dates';
 import type { StartedPayment } from '@/core/preferences/schema';
-import { makeMobileInvoice, paid } from '../../../../../local/operator/people/build/invoice';
+import { makeMobileInvoice, paid } from '../../../../local/operator/people/build/invoice';
 import { getInvoiceState, type InvoiceState } from './getInvoiceState';
 
 const dueDate = new Date(2030, 4, 9);

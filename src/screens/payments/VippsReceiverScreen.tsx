@@ -9,9 +9,9 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { findOrderKind, orderTypes } from '../model/payments/orderTypes';
-import { isFinal } from '../model/payments/paymentKinds';
-import { usePaymentResult } from '../model/payments/usePaymentResult';
+import { findOrderKind, orderTypes } from './model/orderTypes';
+import { isFinal } from './model/paymentKinds';
+import { usePaymentResult } from './model/usePaymentResult';
 
 /** Where the payment app sends the customer back to: follows the order until its outcome is known. */
 export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsReceiverScreen'>) {

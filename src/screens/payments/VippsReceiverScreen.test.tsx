@@ -4,7 +4,7 @@ import type { OrderStatusResponse } from '@/api-client/services/payment-vipps/ty
 import type { AppStackParams } from '@/framework/navigation/types';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { neverAnswer } from '@/screens/shared/testing/serveAnswers';
-import { describeOrderStatus } from '../model/payments/describeOrderStatus';
+import { describeOrderStatus } from './model/describeOrderStatus';
 import { VippsReceiverScreen } from './VippsReceiverScreen';
 
 const topUp = { orderId: '7', category: 'prepaid', vippsApiCategory: 'PREPAID_TOPUP', price: '300' };

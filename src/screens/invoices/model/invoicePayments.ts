@@ -4,10 +4,10 @@ import {
   getPaymentByKid,
 } from '@/api-client';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
+import type { PaymentKind } from '@/screens/payments/model/paymentKinds';
 import { isNotFound } from '@/screens/shared/failureOf';
-import { findTransaction } from '../mergeTransactions';
 import { getInvoiceState, mayBePaid } from './getInvoiceState';
-import type { PaymentKind } from './paymentKinds';
+import { findTransaction } from './mergeTransactions';
 
 /** None where the service knows no payment. */
 export const readPayments = (kid: string, signal?: AbortSignal): Promise<InvoicePayment[]> =>

@@ -1,5 +1,5 @@
 import type { ServiceName } from '@/api-client/serviceName';
-import { invalidatedBySubscriptionChange } from '@/screens/subscriptions/model/invalidatedBySubscriptionChange';
+import { invalidatedBySubscriptionChange } from './invalidatedBySubscriptionChange';
 
 /** All services whose answers depend on a subscription's extra products. */
 export const invalidatedByAddOnChange: readonly ServiceName[] = [

@@ -9,9 +9,9 @@ import { appStateService } from '@/platform/appState';
 import { showLastingSnack } from '@/screens/shared/showLastingSnack';
 import { usePresence } from '@/screens/shared/usePresence';
 import { useReturnToApp } from '@/screens/shared/useReturnToApp';
-import { isFinal, type Payment, type PaymentStatus, paymentKinds } from './paymentKinds';
-import { makeResultKey, readInterval, trackPayment } from './usePaymentResult';
-import { useStartedPayments } from './useStartedPayments';
+import { isFinal, type Payment, type PaymentStatus, paymentKinds } from './model/paymentKinds';
+import { makeResultKey, readInterval, trackPayment } from './model/usePaymentResult';
+import { useStartedPayments } from './model/useStartedPayments';
 
 const readsPerMinute = millisecondsInMinute / readInterval;
 

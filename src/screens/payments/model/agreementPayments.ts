@@ -2,8 +2,8 @@ import { cancelAgreement, createAgreement, getAgreement } from '@/api-client';
 import type { EmployeePaymentAgreement } from '@/api-client/services/employee-payment/types';
 import { getString } from '@/core/texts/getString';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
-import { invalidatedByAddOnChange } from '@/screens/add-on-services/model/invalidatedByAddOnChange';
 import { failureOf, isMissing } from '@/screens/shared/failureOf';
+import { invalidatedByAddOnChange } from '@/screens/subscriptions/model/invalidatedByAddOnChange';
 import type { AppPaymentKind, PaymentFacts, PaymentStatus, Purchase } from './paymentKinds';
 
 const keyOf = ({ msisdn = '', productId = 0 }: Purchase | PaymentFacts) => ({

@@ -1,7 +1,7 @@
 import { createNewOrder, deleteOrder, getOrderStatus } from '@/api-client';
 import { deepLinkPrefix } from '@/framework/navigation/urls';
-import { invalidatedByAddOnChange } from '@/screens/add-on-services/model/invalidatedByAddOnChange';
 import { isNotFound } from '@/screens/shared/failureOf';
+import { invalidatedByAddOnChange } from '@/screens/subscriptions/model/invalidatedByAddOnChange';
 import { describeOrderStatus } from './describeOrderStatus';
 import { type OrderKind, orderTypes } from './orderTypes';
 import type { AppPaymentKind, PaymentFacts, Purchase } from './paymentKinds';

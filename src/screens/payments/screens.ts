@@ -1,0 +1,1 @@
+export { VippsReceiverScreen } from './VippsReceiverScreen';
