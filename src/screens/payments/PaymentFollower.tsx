@@ -4,76 +4,74 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { trackOrder } from '@/access/analytics/events';
 import { refetchAfterChange } from '@/core/cache/refetchAfterChange';
 import { useAnalyticsService, useSnackService } from '@/core/locator/ServiceLocatorContext';
-import { wait } from '@/core/wait';
 import { appStateService } from '@/platform/appState';
 import { showLastingSnack } from '@/screens/shared/showLastingSnack';
 import { usePresence } from '@/screens/shared/usePresence';
-import { useReturnToApp } from '@/screens/shared/useReturnToApp';
 import { isFinal, type Payment, type PaymentStatus, paymentKinds } from './model/paymentKinds';
-import { makeResultKey, readInterval, trackPayment } from './model/usePaymentResult';
+import { nameResultPage, trackSale } from './model/usePaymentResult';
+import { usePaymentStatus } from './model/usePaymentStatus';
 import { useStartedPayments } from './model/useStartedPayments';
 
-const readsPerMinute = millisecondsInMinute / readInterval;
-
-/** Reads a payment for a minute after its start, after a restart of the app, and after each return to it. */
-function FollowedPayment({ payment }: { payment: Payment }) {
-  const { id, kind, progress, isShown } = payment;
-  const { invalidates, read } = paymentKinds[kind];
+/** Asks for a minute what has become of a payment, and records the answer. */
+function PaymentReader({ payment }: { payment: Payment }) {
+  const { id, kind, purchase, progress, isShown } = payment;
   const queryClient = useQueryClient();
   const snackService = useSnackService();
   const analyticsService = useAnalyticsService();
   const { record } = useStartedPayments();
-  const isPurchasePageOpen = usePresence(payment.purchase, { isPresent: false });
-  const [returns, setReturns] = useState(0);
-  useReturnToApp(() => setReturns((count) => count + 1));
+  const isPurchasePageOpen = usePresence(purchase, { isPresent: false });
+  const isResultPageOpen = usePresence(nameResultPage(id), { isPresent: false });
+  const [isOver, setIsOver] = useState(false);
+  const { status } = usePaymentStatus(payment, !isOver);
 
-  const isReadByPage = () =>
-    queryClient.getQueryCache().findAll({ queryKey: makeResultKey(id), type: 'active' }).length > 0;
-  const tellCustomer = (status: PaymentStatus) => {
-    const { title, description, orderAnalytics } = status.feedback ?? {};
+  const tellCustomer = (result: PaymentStatus) => {
+    const { title, description, orderAnalytics } = result.feedback ?? {};
     const lines = [title, description].filter((line) => line !== undefined);
-    if (status.feedback?.status === 'critical') showLastingSnack(snackService, lines);
+    if (result.feedback?.status === 'critical') showLastingSnack(snackService, lines);
     else snackService.showSnack(lines);
-    trackPayment(analyticsService, payment, status);
+    trackSale(analyticsService, payment, result);
     if (orderAnalytics) trackOrder(analyticsService, orderAnalytics);
   };
-
-  const recordStatus = useEffectEvent((status: PaymentStatus) => {
-    if (status.state === 'pending') record(id, 'read: pending');
-    if (!isFinal(status)) return;
-    refetchAfterChange(queryClient, invalidates);
-    // The customer has left the page with the result too early, and no open page would lead there again.
+  const recordStatus = useEffectEvent(() => {
+    if (status?.state === 'pending') record(id, 'read: pending');
+    // The page with the result tells it by itself.
+    if (!isFinal(status) || isResultPageOpen()) return;
+    refetchAfterChange(queryClient, paymentKinds[kind].invalidates);
+    // The customer has left that page too early, and no open page would lead there again.
     const isMissed = isShown && !isPurchasePageOpen();
     if (isMissed) tellCustomer(status);
     record(id, isMissed ? 'result told' : `read: ${status.state}`);
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each status is recorded once
+  useEffect(() => recordStatus(), [status]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each return gets a minute of its own
-  useEffect(() => {
-    let isOver = false;
-    const follow = async () => {
-      // The page with its result may be about to open, and reads it then.
-      if (progress === 'ended') await wait(readInterval);
-      for (let reads = 0; reads < readsPerMinute; await wait(readInterval)) {
-        if (isOver || appStateService.current() !== 'active') return;
-        if (isReadByPage()) continue;
-        reads += 1;
-        const status = await read(payment, queryClient).catch(() => undefined);
-        // The link back may have opened that page meanwhile.
-        if (isOver || isReadByPage()) continue;
-        if (status) recordStatus(status);
-        if (isFinal(status)) return;
-      }
-      if (!isOver) record(id, 'no result within a minute');
-    };
-    // Not for others: anything recorded forgets payments of more than an hour ago, before their result is read.
+  const begin = useEffectEvent(() => {
+    // The page of an invoice waits for it once more.
     if (progress === 'idle') record(id, 'asked again');
-    void follow();
-    return () => {
-      isOver = true;
-    };
-  }, [returns]);
+  });
+  const end = useEffectEvent(() => {
+    // The customer may yet leave that page before there is a result.
+    if (isResultPageOpen()) return;
+    setIsOver(true);
+    record(id, 'no result within a minute');
+  });
+  useEffect(() => {
+    if (isOver) return;
+    begin();
+    const minutes = setInterval(() => end(), millisecondsInMinute);
+    return () => clearInterval(minutes);
+  }, [isOver]);
   return null;
+}
+
+/** When the customer came to the app; nothing while it is in the background. */
+const findVisit = () => (appStateService.current() === 'active' ? Date.now() : undefined);
+
+/** Each visit of the customer to the app has a minute of its own. */
+function FollowedPayment({ payment }: { payment: Payment }) {
+  const [visit, setVisit] = useState(findVisit);
+  useEffect(() => appStateService.subscribe(() => setVisit(findVisit())), []);
+  return visit && <PaymentReader key={visit} payment={payment} />;
 }
 
 /**

@@ -136,6 +136,25 @@ test.each([
   },
 );
 
+test('a result is asked for once every two seconds, and told to who leaves its page after more than a minute', async () => {
+  jest.useFakeTimers();
+  const status = 'GET /payment-vipps/v2/orders/7';
+  const { answers, locator, navigation, preferences, requests, show } = makeTestApp({
+    [status]: { orderStatus: 'MONEY_RESERVED' },
+  });
+  preferences.set('payments', [
+    { kind: 'top-up', id: '7', purchase: '', amount: 300, progress: 'open', startedAt: Date.now() },
+  ]);
+  show(VippsReceiverScreen, topUp);
+  for (let seconds = 0; seconds < 70; seconds += 5) await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(requests).toHaveLength(36);
+  act(() => navigation.goBack());
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  answers[status] = { orderStatus: 'COMPLETE_SUCCESS' };
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(locator.getSnackService().snacks$.get()).toHaveLength(1);
+});
+
 test('a status that can’t be read is an error, not an endless wait', async () => {
   const { answers, requests, show } = makeTestApp();
   show(VippsReceiverScreen, topUp);

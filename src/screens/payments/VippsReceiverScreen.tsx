@@ -17,16 +17,15 @@ import { usePaymentResult } from './model/usePaymentResult';
 export function VippsReceiverScreen({ params, navigation }: ScreenProps<'VippsReceiverScreen'>) {
   const { orderId, name, vippsApiCategory, price, corporate } = params;
   const kind = findOrderKind(vippsApiCategory);
-  const { result, isInView } = usePaymentResult({
+  const { status, error, refetch, isInView } = usePaymentResult({
     kind,
     id: orderId,
     productName: name,
     amount: Number(price) || 0,
     isCorporate: corporate,
   });
-  const { data, error, refetch } = result;
-  const hasResult = isFinal(data);
-  const feedback = data?.feedback;
+  const hasResult = isFinal(status);
+  const feedback = status?.feedback;
 
   useTitle(vippsApiCategory && getString(orderTypes[kind].title));
 

@@ -17,7 +17,7 @@ export function VippsReceiverEmployeePaymentScreen({
 }: ScreenProps<'VippsReceiverEmployeePaymentScreen'>) {
   const { msisdn, productOfferId: productId, price, isCorporate, corporate, error } = params;
   const purchase = { kind: 'agreement', msisdn, productId } as const;
-  const { result } = usePaymentResult(
+  const result = usePaymentResult(
     {
       ...purchase,
       id: namePurchase(purchase),
@@ -35,9 +35,9 @@ export function VippsReceiverEmployeePaymentScreen({
         subtitle: error.description ?? getString('generic_error_message'),
         disclaimer: describeErrorCode(error.errorCode),
       });
-    if (!result.data && result.error) return [{ data: [makeReadErrorCard(result.error, result.refetch)] }];
-    if (!result.data?.feedback) return [{ data: makeLoadingSection('loading') }];
-    const { status, title = '', description = '' } = result.data.feedback;
+    if (!result.status && result.error) return [{ data: [makeReadErrorCard(result.error, result.refetch)] }];
+    if (!result.status?.feedback) return [{ data: makeLoadingSection('loading') }];
+    const { status, title = '', description = '' } = result.status.feedback;
     return makeOutcome({ status, title, subtitle: description });
   };
 

@@ -1,4 +1,4 @@
-import { act, renderHook, screen, waitFor } from '@testing-library/react';
+import { act, renderHook, screen, waitFor, within } from '@testing-library/react';
 import { getGetAllProductsQueryKey } from '@/api-client';
 import { isEqual } from '@/core/preferences/isEqual';
 import { appStateService } from '@/platform/appState';
@@ -6,7 +6,12 @@ import { simulatedAppState } from '@/platform/simulated-phone/simulatedAppState'
 import { usePayInPaymentApp } from '@/screens/payments/model/usePayInPaymentApp';
 import { acceptTerms, isDisabled, press } from '@/screens/shared/testing/controls';
 import { makeTestApp, setDevice } from '@/screens/shared/testing/makeTestApp';
-import { type Answers, type ArrivingRequest, refuse } from '@/screens/shared/testing/serveAnswers';
+import {
+  type Answers,
+  type ArrivingRequest,
+  neverAnswer,
+  refuse,
+} from '@/screens/shared/testing/serveAnswers';
 import { ServiceDetailScreen } from '../details/ServiceDetailScreen';
 import { OrderServiceScreen } from '../ordering/OrderServiceScreen';
 import { makeFamily, monthly, msisdn, offer, productsPath } from '../testing/productAnswers';
@@ -209,6 +214,15 @@ describe('an employee pays', () => {
     answers[`GET ${agreementPath}`] = { ...paid, status };
     await screen.findByText(title);
     expect(trackEvent.mock.calls.filter(([name]) => name === 'purchase')).toHaveLength(purchases);
+  });
+
+  test('who pays again isn’t told the result of the first payment, which may still be open in another tab', async () => {
+    const { answers, show } = makeTestApp({ [`GET ${agreementPath}`]: { ...agreement, status: 'REJECTED' } });
+    const first = show(VippsReceiverEmployeePaymentScreen, payment);
+    await within(first.container).findByText('Something went wrong');
+    answers[`GET ${agreementPath}`] = neverAnswer;
+    const second = show(VippsReceiverEmployeePaymentScreen, payment);
+    expect(within(second.container).queryByText('Something went wrong')).toBeNull();
   });
 
   test('who goes back before the end is led to it again, and the data follows', async () => {

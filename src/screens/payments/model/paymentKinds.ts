@@ -38,6 +38,7 @@ type FinalStatus = PaymentStatus & { state: 'done' | 'failed' | 'cancelled' };
 export const isFinal = (status: PaymentStatus | undefined): status is FinalStatus =>
   status !== undefined && ['done', 'failed', 'cancelled'].includes(status.state);
 
+/** What can be paid for, and how the app learns what becomes of such a payment. */
 export interface PaymentKind {
   /** The services whose answers change with such a payment. */
   invalidates: readonly ServiceName[];
@@ -45,7 +46,7 @@ export interface PaymentKind {
   category?: string;
   /**
    * The money may take days, as nothing is booked on weekends and holidays. Once paid, such a payment is remembered for a
-   * week in place of an hour, but read for a minute only.
+   * week in place of an hour.
    */
   takesDays?: true;
   read: (payment: PaymentFacts, queryClient: QueryClient) => Promise<PaymentStatus>;
@@ -53,7 +54,7 @@ export interface PaymentKind {
   showResult?: (navigation: AppNavigationProp, payment: PaymentFacts) => void;
 }
 
-/** Of what is paid in the payment app. */
+/** What is paid in the payment app. */
 export interface AppPaymentKind extends PaymentKind {
   category: string;
   /** The service finds the payment by number and product, also one that was started on another device. */

@@ -2,22 +2,21 @@ import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { trackVippsOrder } from '@/access/analytics/events';
-import { useRead } from '@/api-client/scheme/useRead';
 import { refetchAfterChange } from '@/core/cache/refetchAfterChange';
 import type { AnalyticsService } from '@/core/locator/AnalyticsService';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
+import { usePresence } from '@/screens/shared/usePresence';
 import { useTellFailure } from '@/screens/shared/useTellFailure';
 import { isFinal, type PaymentFacts, type PaymentStatus, paymentKinds } from './paymentKinds';
+import { usePaymentStatus } from './usePaymentStatus';
 import { useStartedPayments } from './useStartedPayments';
 
-export const readInterval = 2000;
-
-/** While the page with the result reads a payment under this key, `PaymentFollower` doesn't. */
-export const makeResultKey = (paymentId: string) => ['payment-result', paymentId];
+/** While the page with the result is open, `PaymentFollower` leaves the result to it. */
+export const nameResultPage = (paymentId: string) => `result of ${paymentId}`;
 
 /** Reports a sale to analytics; to be called when the customer is told of it, so that it is counted once. */
-export function trackPayment(
+export function trackSale(
   analyticsService: AnalyticsService,
   { id, kind, productName, amount, isCorporate }: PaymentFacts,
   { state, agreement }: PaymentStatus,
@@ -50,26 +49,19 @@ function useIsTabFocused(): boolean {
 /** For the page that tells the customer what has become of a payment. After that the payment is forgotten. */
 export function usePaymentResult(payment: PaymentFacts, enabled = true) {
   const { id, kind } = payment;
-  const { read, invalidates } = paymentKinds[kind];
   const analyticsService = useAnalyticsService();
   const queryClient = useQueryClient();
   const { record } = useStartedPayments();
-  const result = useRead({
-    queryKey: makeResultKey(id),
-    queryFn: () => read(payment, queryClient),
-    enabled,
-    // An earlier status may be outdated.
-    gcTime: 0,
-    refetchInterval: ({ state }) => (isFinal(state.data) ? false : readInterval),
-  });
+  usePresence(nameResultPage(id), { isPresent: enabled });
+  const { status, error, refetch } = usePaymentStatus(payment, enabled);
 
   const recordResult = useEffectEvent(() => {
-    record(id, isFinal(result.data) ? 'result told' : 'result page opened');
-    if (!isFinal(result.data)) return;
-    refetchAfterChange(queryClient, invalidates);
-    trackPayment(analyticsService, payment, result.data);
+    record(id, isFinal(status) ? 'result told' : 'result page opened');
+    if (!isFinal(status)) return;
+    refetchAfterChange(queryClient, paymentKinds[kind].invalidates);
+    trackSale(analyticsService, payment, status);
   });
-  const hasResult = isFinal(result.data);
+  const hasResult = isFinal(status);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once when the page opens, and once when there is a result
   useEffect(() => recordResult(), [hasResult]);
 
@@ -78,13 +70,13 @@ export function usePaymentResult(payment: PaymentFacts, enabled = true) {
   const hasFeedbackAbove = useNavigationState(({ routes }) => routes.at(-1)?.name === 'FeedbackScreen');
   const isInView = useIsTabFocused() && (isFocused || hasFeedbackAbove);
   const tellFailure = useTellFailure();
-  const { status, screenTitle = '', title = '', description = '' } = result.data?.feedback ?? {};
-  const hasFailed = status === 'critical';
+  const { status: outcome, screenTitle = '', title = '', description = '' } = status?.feedback ?? {};
+  const hasFailed = outcome === 'critical';
   const tell = useEffectEvent(() => {
     if (!isInView) tellFailure([screenTitle, title, description]);
   });
   useEffect(() => {
     if (hasFailed) tell();
   }, [hasFailed]);
-  return { result, isInView };
+  return { status, error, refetch, isInView };
 }

@@ -6,7 +6,7 @@ import { now } from '@/platform/clock';
 import { isAwaitingPayment, nextPayment, type PaymentEvent } from './nextPayment';
 import { type Payment, paymentKinds } from './paymentKinds';
 
-/** Another tab of the browser may run a newer version of the app, which knows more ways to pay. */
+/** Another tab of the browser may run a newer version of the app, in which there is more to pay for. */
 const isKnown = (payment: StartedPayment): payment is Payment => Object.hasOwn(paymentKinds, payment.kind);
 
 function isRemembered(payment: StartedPayment): payment is Payment {

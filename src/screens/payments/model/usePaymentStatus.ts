@@ -1,0 +1,22 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { millisecondsInSecond } from 'date-fns/constants';
+import { useRead } from '@/api-client/scheme/useRead';
+import { isFinal, type PaymentFacts, paymentKinds } from './paymentKinds';
+
+/**
+ * Asks the service what has become of a payment, every 2 seconds until the result is known. `PaymentFollower` and the page
+ * with the result share the requests.
+ */
+export function usePaymentStatus(payment: PaymentFacts, enabled: boolean) {
+  const queryClient = useQueryClient();
+  const { data, isFetchedAfterMount, error, refetch } = useRead({
+    queryKey: ['payment-status', payment.id],
+    queryFn: () => paymentKinds[payment.kind].read(payment, queryClient),
+    enabled,
+    staleTime: 0,
+    gcTime: 0,
+    refetchInterval: ({ state }) => (isFinal(state.data) ? false : 2 * millisecondsInSecond),
+  });
+  // An earlier answer may be about an earlier payment: those for the same agreement share their id.
+  return { status: isFetchedAfterMount ? data : undefined, error, refetch };
+}
