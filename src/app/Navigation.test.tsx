@@ -3,6 +3,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import axios from 'axios';
 import { requiredACRValues$ } from '@/access/acrValues';
 import { type AnalyticsService, TestAnalyticsService } from '@/core/locator/AnalyticsService';
+import { isFirstPageDrawn$ } from '@/framework/navigation/isFirstPageDrawn';
 import { navigationRef } from '@/framework/navigation/navigationRef';
 import { prefetchScreen } from '@/framework/navigation/RouteScreen';
 import { getTrackingIdentifierForRoute } from '@/framework/navigation/tracking';
@@ -36,6 +37,18 @@ test('each tab keeps its own stack', async () => {
   expect(current()?.name).toBe('Inbox');
   goBack();
   expect(current()?.name).toBe('SecurityScreen');
+});
+
+test('a payment is followed on other pages, also while the front page still waits for its answers', async () => {
+  isFirstPageDrawn$.set(false);
+  const request = jest.mocked(axios.request).mockReturnValue(new Promise(() => {}));
+  const { preferences } = await start();
+  preferences.set('payments', [
+    { kind: 'top-up', id: '7', purchase: '', amount: 300, progress: 'open', startedAt: Date.now() },
+  ]);
+  navigate('SettingsScreen');
+  const url = expect.stringContaining('/orders/7');
+  await waitFor(() => expect(request).toHaveBeenCalledWith(expect.objectContaining({ url })));
 });
 
 test('covered pages take new colours too', async () => {

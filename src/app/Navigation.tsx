@@ -77,6 +77,11 @@ export function Navigation({ isHidden }: NavigationProps) {
 
   const [lastState, setLastState] = useState<InitialState>();
   const { trackPage, trackNewPage } = usePageTracking(isAuthenticated);
+  const noteFirstPage = () => {
+    // The front page tells itself when it is drawn, as it takes longest.
+    if (isAuthenticated && navigationRef.getCurrentRoute()?.name !== 'PersonalOverview')
+      isFirstPageDrawn$.set(true);
+  };
   const isLoggedOut = !auth;
   useEffect(() => {
     if (!isLoggedOut) return;
@@ -97,14 +102,14 @@ export function Navigation({ isHidden }: NavigationProps) {
       onReady={() => {
         crashReporter.registerNavigation(navigationRef);
         trackPage();
-        // The front page tells itself when it is drawn, as it takes longest.
-        if (isAuthenticated && navigationRef.getCurrentRoute()?.name !== 'PersonalOverview')
-          isFirstPageDrawn$.set(true);
+        noteFirstPage();
       }}
       onStateChange={(state) => {
         if (!state) return;
         setLastState(state);
         trackNewPage();
+        // Customers may leave the front page before it is drawn.
+        noteFirstPage();
       }}
     >
       <SafeAreaProviderCompat>
