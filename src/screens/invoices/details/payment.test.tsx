@@ -356,6 +356,26 @@ test('each return from the payment page of an employer’s invoice gets a minute
   expect(screen.queryByText('Pay invoice')).toBeNull();
 });
 
+test.each([
+  ['their own', true, [0, 15]],
+  // Its payments can't be read.
+  ['an employer’s', false, [15, 0]],
+])(
+  'for half a minute after paying %s invoice, the app asks every two seconds',
+  async (_, userIsPayer, counts) => {
+    jest.useFakeTimers();
+    const { answers, requests, show, visits } = makeTestApp(answerWith({ userIsPayer }));
+    show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+    await press('Pay invoice');
+    await waitFor(() => expect(visits).toContainEqual([page]));
+    answers[payments] = [payment('IN_PROGRESS')];
+    await act(() => jest.advanceTimersByTimeAsync(2500));
+    requests.length = 0;
+    for (let seconds = 0; seconds < 30; seconds += 5) await act(() => jest.advanceTimersByTimeAsync(5000));
+    expect([bills, payments].map((read) => requests.filter((each) => each === read).length)).toEqual(counts);
+  },
+);
+
 test('an invoice that is paid meanwhile isn’t postponed, as the fee would still be charged', async () => {
   const fee = 'GET /invoices/v1/invoices/7/deferral/cost';
   const { answers, client, requests, show } = makeTestApp({

@@ -4,9 +4,7 @@ import { useStartedPayments } from '@/screens/payments/model/useStartedPayments'
 import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { refetchOnce } from '@/screens/shared/queryState';
 import { getInvoiceState, isPayable, mayBePaid } from '../model/getInvoiceState';
-import { readPayments } from '../model/invoicePayments';
-
-const interval = 2500;
+import { getPaymentsOptions } from '../model/invoicePayments';
 
 /** Whether the invoice is paid. For an employer's, the payments can't be read: only the list of invoices tells. */
 export function useInvoiceState(invoice: MobileInvoice) {
@@ -14,15 +12,9 @@ export function useInvoiceState(invoice: MobileInvoice) {
   const started = useStartedPayments().payments.find(
     ({ kind, id }) => kind === 'invoice' && id === invoiceId,
   );
-  const isFollowed = started?.progress === 'open' || started?.progress === 'pending';
   const canBePaid = isPayable(invoice);
   const ownPayments = useGetPaymentByKid(kid, {
-    query: {
-      enabled: canBePaid && userIsPayer,
-      queryFn: ({ signal }) => readPayments(kid, signal),
-      staleTime: 0,
-      refetchInterval: isFollowed && interval,
-    },
+    query: { ...getPaymentsOptions(kid), enabled: canBePaid && userIsPayer },
   });
   const bills = useGetAllTransactionsForACustomer({
     query: { enabled: canBePaid, ...(!userIsPayer && { staleTime: 0 }) },

@@ -1,19 +1,26 @@
+import { millisecondsInSecond } from 'date-fns/constants';
 import {
   getGetAllTransactionsForACustomerQueryOptions,
-  getGetPaymentByKidQueryKey,
+  getGetPaymentByKidQueryOptions,
   getPaymentByKid,
 } from '@/api-client';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import type { PaymentKind } from '@/screens/payments/model/paymentKinds';
 import { isNotFound } from '@/screens/shared/failureOf';
-import { getInvoiceState, mayBePaid } from './getInvoiceState';
+import { getInvoiceState, isUnfinished, mayBePaid } from './getInvoiceState';
 import { findTransaction } from './mergeTransactions';
 
-/** None where the service knows no payment. */
+/** The payments for an invoice that the customer pays; none where the service knows no payment. */
 export const readPayments = (kid: string, signal?: AbortSignal): Promise<InvoicePayment[]> =>
   getPaymentByKid(kid, undefined, signal).catch((error: unknown) => {
     if (isNotFound(error)) return [];
     throw error;
+  });
+
+/** The invoice's page and `PaymentFollower` share these answers. */
+export const getPaymentsOptions = (kid: string) =>
+  getGetPaymentByKidQueryOptions(kid, {
+    query: { queryFn: ({ signal }) => readPayments(kid, signal), staleTime: 0 },
   });
 
 export const invoicePayments: PaymentKind = {
@@ -24,16 +31,23 @@ export const invoicePayments: PaymentKind = {
    * employer's invoice can't be read.
    */
   read: async ({ id, amount }, queryClient) => {
-    const bills = await queryClient.fetchQuery({
-      ...getGetAllTransactionsForACustomerQueryOptions(),
-      staleTime: 0,
-    });
-    const invoice = findTransaction(bills, id);
-    if (invoice?.internalType !== 'invoice') return { state: 'open' };
+    /** From the list of all bills. That is long, so it is read again only if it is older than `seconds`. */
+    const readInvoice = async (seconds: number) => {
+      const bills = await queryClient.fetchQuery({
+        ...getGetAllTransactionsForACustomerQueryOptions(),
+        staleTime: seconds * millisecondsInSecond,
+      });
+      const bill = findTransaction(bills, id);
+      return bill?.internalType === 'invoice' ? bill : undefined;
+    };
+    const { kid, userIsPayer } = (await readInvoice(Infinity)) ?? {};
+    const payments = kid && userIsPayer ? await queryClient.fetchQuery(getPaymentsOptions(kid)) : [];
+    // The invoice can't show the money before the payment is complete, and may show it only days later. Where no payment is
+    // listed, nothing else tells.
+    const isUnderWay = payments.length > 0 && payments.every(isUnfinished);
+    const invoice = await readInvoice(isUnderWay ? Infinity : payments.length ? 10 : 1);
+    if (!invoice) return { state: 'open' };
     if (invoice.remainingAmount !== amount) return { state: 'done' };
-    const payments = invoice.userIsPayer && invoice.kid ? await readPayments(invoice.kid) : [];
-    // The invoice's page uses these until it has read its own.
-    if (invoice.kid) queryClient.setQueryData(getGetPaymentByKidQueryKey(invoice.kid), payments);
     return { state: mayBePaid(getInvoiceState({ invoice, payments })) ? 'pending' : 'open' };
   },
 };
