@@ -43,7 +43,7 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
   const isInView = useIsInView();
   const [problem, setProblem] = useState<PaymentProblem>();
   const { find, start, record } = useStartedPayments();
-  const { state, isLikelyPaid, started, source, refetch, refetchBill } = useInvoiceState(invoice);
+  const { state, isCurrent, started, source, refetch, refetchBill } = useInvoiceState(invoice);
 
   const purchase = `invoice ${invoiceId}`;
   const makePayment = (amount = remainingAmount) =>
@@ -64,10 +64,9 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
     if (hasPaid !== undefined) noteLink(hasPaid);
   }, [hasPaid]);
 
-  // Customers may come back without the link, so what was read is remembered as well: the service may call a payment
-  // finished days before the invoice shows it.
+  // `PaymentFollower` may have stopped asking for this payment, and then asks for another minute.
   const notePending = useEffectEvent(() => record(invoiceId, 'read: pending'));
-  const isOnItsWay = state === 'on its way';
+  const isOnItsWay = isCurrent && state === 'on its way';
   useEffect(() => {
     if (isOnItsWay) notePending();
   }, [isOnItsWay]);
@@ -113,5 +112,5 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
     });
   };
 
-  return { state: isLikelyPaid ? 'on its way' : state, problem, isBusy, pay, source, refetch };
+  return { state, problem, isBusy, pay, source, refetch };
 }

@@ -3,7 +3,7 @@ import type { MobileInvoice } from '@/api-client/services/invoices-v1/types';
 import { useStartedPayments } from '@/screens/payments/model/useStartedPayments';
 import { checkAmounts } from '@/screens/shared/checkAmounts';
 import { refetchOnce } from '@/screens/shared/queryState';
-import { getInvoiceState, isPayable, mayBePaid } from '../model/getInvoiceState';
+import { getInvoiceState, isPayable } from '../model/getInvoiceState';
 import { getPaymentsOptions } from '../model/invoicePayments';
 
 /** Whether the invoice is paid. For an employer's, the payments can't be read: only the list of invoices tells. */
@@ -25,18 +25,16 @@ export function useInvoiceState(invoice: MobileInvoice) {
   // An earlier answer doesn't tell whether somebody has paid since.
   const isCurrent =
     isBillCurrent && checkAmounts(source).areCurrent && source.isFetchedAfterMount && !source.error;
-  const payments = isCurrent ? (ownPayments.data ?? []) : undefined;
   const { error, isFetching } = source;
-  const state = getInvoiceState({ invoice, payments, started });
-  // What was paid here mustn't read "Unpaid" while the payments are read again, as the invoice may show the money only
-  // days later. The last answer tells whether the payment came to nothing.
-  const lastState = getInvoiceState({ invoice, payments: userIsPayer ? ownPayments.data : [], started });
-  const wasPaidHere = started?.progress === 'ended' && started.amount === invoice.remainingAmount;
   const refetchFailed = () => Promise.all([bills, ownPayments].filter((read) => read.error).map(refetchOnce));
   return {
-    state,
-    /** Until the state is known. */
-    isLikelyPaid: state === 'unknown' && wasPaidHere && mayBePaid(lastState) && !error,
+    state: getInvoiceState({
+      invoice,
+      payments: userIsPayer ? ownPayments.data : [],
+      freshness: isCurrent ? 'current' : error ? 'unread' : 'reading',
+      started,
+    }),
+    isCurrent,
     /** What the customer has started to pay on this device. */
     started,
     /** What was read for it; missing where the invoice can't be paid. */

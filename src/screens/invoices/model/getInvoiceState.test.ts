@@ -1,5 +1,6 @@
 import { subMinutes } from 'date-fns';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
+import type { Freshness } from '@/core/cache/freshness';
 import { getCurrentDate } from '@/core/dates';
 import type { StartedPayment } from '@/core/preferences/schema';
 import { makeMobileInvoice, paid } from '../../../../local/operator/people/build/invoice';
@@ -19,7 +20,15 @@ const none: InvoicePayment[] = [];
 const open = payment('STARTED');
 const closed = payment('CLOSED');
 const employers = { userIsPayer: false };
-test.each<[string, InvoiceState, { payments?: InvoicePayment[]; started?: Started; facts?: object }]>([
+
+interface Known {
+  payments?: InvoicePayment[];
+  freshness?: Freshness;
+  started?: Started;
+  facts?: object;
+}
+
+test.each<[string, InvoiceState, Known]>([
   ['its payments haven’t been read', 'unknown', {}],
   ['nobody has paid', 'to pay', { payments: none }],
   ['its payment page was opened on another device', 'to pay', { payments: [open] }],
@@ -113,6 +122,26 @@ test.each<[string, InvoiceState, { payments?: InvoicePayment[]; started?: Starte
     { payments: [payment('CLOSED', 3 * day), open], facts: { originalAmount: 1234.5 } },
   ],
   ['a part of it was paid 2 hours ago', 'to pay', { payments: [payment('CLOSED', 120)] }],
+  [
+    'it was paid on this device, and its payments are read for the first time',
+    'on its way',
+    { freshness: 'reading', started: begun('ended') },
+  ],
+  [
+    'it was paid on this device, and its payments can’t be read',
+    'unknown',
+    { payments: [closed], freshness: 'unread', started: begun('ended') },
+  ],
+  [
+    'its payments are read again, and the last time the one that was made on this device had failed',
+    'unknown',
+    { payments: [payment('SALE_FAILED', 5)], freshness: 'reading', started: begun('ended') },
+  ],
+  [
+    'its payments are read again, and the last time nobody had paid',
+    'unknown',
+    { payments: none, freshness: 'reading' },
+  ],
   [
     'its own status says that it is paid',
     'not payable',

@@ -1,6 +1,7 @@
 import { millisecondsInHour, millisecondsInWeek } from 'date-fns/constants';
 import type { MobileInvoice } from '@/api-client/services/invoices-v1/types';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
+import type { Freshness } from '@/core/cache/freshness';
 import { getCurrentDate } from '@/core/dates';
 import type { StartedPayment } from '@/core/preferences/schema';
 
@@ -25,8 +26,10 @@ export const mayBePaid = (state: InvoiceState) =>
 
 interface KnownOfPayment {
   invoice: MobileInvoice;
-  /** What the service lists; missing until it is read, and after a failure. */
+  /** The service's last answer; missing until it is read. */
   payments: readonly InvoicePayment[] | undefined;
+  /** Of that answer. */
+  freshness?: Freshness;
   /** What the customer has started to pay on this device. */
   started?: Pick<StartedPayment, 'progress' | 'amount'>;
 }
@@ -51,28 +54,37 @@ export const isUnfinished = ({ status }: InvoicePayment) =>
  * the device remembers of one, which `nextPayment` decides. The service lists payments only to who pays the invoice, and
  * without their amounts.
  */
-export function getInvoiceState({ invoice, payments, started }: KnownOfPayment): InvoiceState {
+export function getInvoiceState({
+  invoice,
+  payments,
+  freshness = payments ? 'current' : 'unread',
+  started,
+}: KnownOfPayment): InvoiceState {
   if (!isPayable(invoice)) return 'not payable';
   // If another amount remains to be paid, the payment has been booked.
   const progress = started?.amount === invoice.remainingAmount ? started.progress : undefined;
   if (progress === 'open' && !invoice.userIsPayer) return 'unanswered';
-  if (!payments) return progress === 'pending' ? 'on its way' : 'unknown';
 
   const now = getCurrentDate().getTime();
   const has = (wanted: readonly string[], isRecent: (startTime: Date | undefined) => boolean) =>
-    payments.some(({ status, startTime }) => wanted.includes(status) && isRecent(startTime));
+    payments?.some(({ status, startTime }) => wanted.includes(status) && isRecent(startTime)) === true;
   // Nothing is booked on weekends and holidays. One without a time may have begun just now.
   const isOfLastWeek = (startTime = new Date(now)) => now - startTime.getTime() < millisecondsInWeek;
-  if (has(['IN_PROGRESS'], isOfLastWeek)) return 'on its way';
+  const isOnItsWay = has(['IN_PROGRESS'], isOfLastWeek);
 
+  // A minute after a payment the service lists it, so where none may be finished, nothing was paid. An employer's can't be
+  // read, and counts as paid.
+  const mayBeFinished = !invoice.userIsPayer || !payments?.every(isUnfinished);
+  const wasPaidHere = progress === 'pending' || (progress === 'ended' && (isOnItsWay || mayBeFinished));
+  // While the payments are read, what was paid on this device isn't called unpaid. A failed read shows as an error.
+  if (freshness === 'reading') return wasPaidHere ? 'on its way' : 'unknown';
+  if (freshness === 'unread') return progress === 'pending' ? 'on its way' : 'unknown';
+
+  if (isOnItsWay) return 'on its way';
   // On an invoice that is paid in part, a finished payment is mostly the part that has been subtracted.
   const isPartlyPaid = invoice.remainingAmount < (invoice.originalAmount ?? 0);
   const isOfLastHour = (startTime?: Date) => now - Number(startTime ?? 0) < millisecondsInHour;
   if (has(finished, isPartlyPaid ? isOfLastHour : isOfLastWeek)) return 'paid';
-
-  // A minute after a payment the service lists it, so where none may be finished, nothing was paid. An employer's can't be
-  // read, and counts as paid.
-  const mayBeFinished = !invoice.userIsPayer || !payments.every(isUnfinished);
-  if (progress === 'pending' || (progress === 'ended' && mayBeFinished)) return 'on its way';
+  if (wasPaidHere) return 'on its way';
   return progress === 'open' ? 'started' : 'to pay';
 }
