@@ -23,8 +23,9 @@ export type PaymentEvent =
 export const isAwaitingPayment = ({ progress }: Payment) => progress === 'open' || progress === 'idle';
 
 /**
- * What the device remembers of a payment after something has happened to it; nothing once it can be forgotten. What the
- * page of an invoice says of it, such as "In progress...", is decided by `getInvoiceState`.
+ * What the device remembers of a payment after something has happened to it; nothing once it can be forgotten. If nothing
+ * more happens, `useStartedPayments` forgets it after an hour or a week. What the page of an invoice says of it, such as
+ * "In progress...", is decided by `getInvoiceState`.
  */
 export function nextPayment(payment: Payment, event: PaymentEvent): Payment | undefined {
   switch (event) {
