@@ -65,6 +65,7 @@ export function makeApiError(failure: CallFailure, errorTexts?: ErrorTexts): Api
       ...describeCall(failure),
       status: body?.httpStatus,
       ...(noAnswer && { noAnswer }),
+      ...(failure.response?.status === 404 && { isNotFound: true }),
       response: failure.response?.data,
       friendlyMessage,
     },

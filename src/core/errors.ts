@@ -8,6 +8,8 @@ export interface ApiErrorInfo {
   status?: number | string;
   /** The call was sent, but its answer was lost or took too long: nobody knows what the service made of it. */
   noAnswer?: 'lost' | 'too late';
+  /** The answer was a 404, whoever wrote it: also a gateway that doesn't find the service. */
+  isNotFound?: boolean;
   /** The service's error body as it arrived. */
   response?: unknown;
   responseText?: string;

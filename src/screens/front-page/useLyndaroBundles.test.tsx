@@ -75,9 +75,12 @@ test('switched-off bundles show nothing, also where another part of the app coul
   expect(result.current.lyndaroResult).toMatchObject({ content: [], error: null });
 });
 
-test('after a failed refresh the bundles stay', async () => {
+test.each([
+  ['the service is down', refuse(503)],
+  ['a gateway doesn’t find the service', refuse(404, { httpStatus: undefined })],
+])('the bundles stay when %s', async (_, failure) => {
   const { answers, result } = await show({ [list]: bundlesWith('ONE') });
-  answers[list] = refuse(503);
+  answers[list] = failure;
   await act(async () => result.current.refetch?.());
   expect(result.current).toMatchObject({ hasLyndaro: true, lyndaroResult: { content: [{ key: 'b1' }] } });
   expect(result.current.lyndaroResult.error).toBeFalsy();

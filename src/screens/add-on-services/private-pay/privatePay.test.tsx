@@ -49,7 +49,9 @@ describe('an employee pays', () => {
     });
 
   test('the result opens once when the customer is back', async () => {
-    const { visits, writes } = await openPayment({ [`GET ${agreementPath}`]: refuse(404) }, 2);
+    // The service may leave out the status of its refusal.
+    const none = refuse(404, { httpStatus: undefined });
+    const { visits, writes } = await openPayment({ [`GET ${agreementPath}`]: none }, 2);
     expect(writes).toMatchObject([
       [
         `POST ${agreementPath}`,

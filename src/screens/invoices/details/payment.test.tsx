@@ -173,8 +173,8 @@ test('who comes back to an invoice after some time sees that it has been paid el
   await screen.findByText('In progress...');
 });
 
-test('an invoice can be paid where the service answers that it knows no payments', async () => {
-  const { show } = makeTestApp({ ...answerWith(), [payments]: refuse(404) });
+test('an invoice can be paid where the service answers with a plain 404 that it knows no payments', async () => {
+  const { show } = makeTestApp({ ...answerWith(), [payments]: refuse(404, { httpStatus: undefined }) });
   show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
   await waitFor(() => expect(isDisabled('Pay invoice')).toBe(false));
 });

@@ -6,14 +6,14 @@ import {
 } from '@/api-client';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import type { PaymentKind } from '@/screens/payments/model/paymentKinds';
-import { isNotFound } from '@/screens/shared/failureOf';
+import { hasNoPayment } from '@/screens/shared/failureOf';
 import { getInvoiceState, isUnfinished, mayBePaid } from './getInvoiceState';
 import { findTransaction } from './mergeTransactions';
 
 /** The payments for an invoice that the customer pays; none where the service knows no payment. */
 export const readPayments = (kid: string, signal?: AbortSignal): Promise<InvoicePayment[]> =>
   getPaymentByKid(kid, undefined, signal).catch((error: unknown) => {
-    if (isNotFound(error)) return [];
+    if (hasNoPayment(error)) return [];
     throw error;
   });
 

@@ -2,7 +2,7 @@ import { cancelAgreement, createAgreement, getAgreement } from '@/api-client';
 import type { EmployeePaymentAgreement } from '@/api-client/services/employee-payment/types';
 import { getString } from '@/core/texts/getString';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
-import { failureOf, isMissing } from '@/screens/shared/failureOf';
+import { failureOf, hasNoPayment, isMissing } from '@/screens/shared/failureOf';
 import { invalidatedByAddOnChange } from '@/screens/subscriptions/model/invalidatedByAddOnChange';
 import type { AppPaymentKind, PaymentFacts, PaymentStatus, Purchase } from './paymentKinds';
 
@@ -63,7 +63,7 @@ export const agreementPayments: AppPaymentKind = {
     return { address: vippsUrl };
   },
   read: async (payment) => describeStatus(await getAgreement(keyOf(payment))),
-  isMissing,
+  isMissing: (error) => isMissing(error) || hasNoPayment(error),
   cancel: (payment) => cancelAgreement(keyOf(payment)),
   showResult: (navigation, payment) =>
     navigation.navigate('VippsReceiverEmployeePaymentScreen', describe(payment)),

@@ -21,12 +21,15 @@ export type Answers = { [request: `${Method} /${string}`]: unknown };
 export type Write = [request: string, fields?: unknown];
 
 class Refusal {
-  constructor(readonly body: Partial<ApiError>) {}
+  constructor(
+    readonly status: number,
+    readonly body: Partial<ApiError>,
+  ) {}
 }
 
 /** An answer that fails, as in `answers['GET /handsets/v1/'] = refuse(404)`. */
 export const refuse = (httpStatus = 400, details: Partial<ApiError> = {}): unknown =>
-  new Refusal({
+  new Refusal(httpStatus, {
     description: 'Refused',
     httpStatus: String(httpStatus),
     errorCode: httpStatus * 1000,
@@ -72,7 +75,7 @@ export function serveAnswers(answers: Answers) {
     throw makeApiError({
       config: config as InternalAxiosRequestConfig,
       request: {},
-      response: { status: Number(answer.body.httpStatus), data: answer.body },
+      response: { status: answer.status, data: JSON.parse(JSON.stringify(answer.body)) },
     });
   });
   return { requests, writes };
