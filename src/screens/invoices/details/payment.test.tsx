@@ -357,7 +357,7 @@ test('each return from the payment page of an employer’s invoice gets a minute
 });
 
 test.each([
-  ['their own', true, [0, 15]],
+  ['their own', true, [3, 15]],
   // Its payments can't be read.
   ['an employer’s', false, [15, 0]],
 ])(
@@ -375,6 +375,17 @@ test.each([
     expect([bills, payments].map((read) => requests.filter((each) => each === read).length)).toEqual(counts);
   },
 );
+
+test('who leaves the payment page open and pays a part at the bank soon sees what remains', async () => {
+  jest.useFakeTimers();
+  const { answers, show, visits } = makeTestApp(answerWith());
+  show(MobileInvoiceDetailsScreen, { invoiceId: '7' });
+  await press('Pay invoice');
+  await waitFor(() => expect(visits).toContainEqual([page]));
+  Object.assign(answers, answerWith({ remainingAmount: 500 }), { [payments]: [payment('STARTED')] });
+  for (let seconds = 0; seconds < 15; seconds += 5) await act(() => jest.advanceTimersByTimeAsync(5000));
+  screen.getByText('500,- kr');
+});
 
 test('an invoice that is paid meanwhile isn’t postponed, as the fee would still be charged', async () => {
   const fee = 'GET /invoices/v1/invoices/7/deferral/cost';

@@ -46,7 +46,7 @@ export const isPayable = (invoice: MobileInvoice): invoice is PayableInvoice =>
 const finished = ['CLOSED', 'SALE', 'RESERVED'];
 
 /** A word that is in neither list may mean "finished" too. */
-export const isUnfinished = ({ status }: InvoicePayment) =>
+const isUnfinished = ({ status }: InvoicePayment) =>
   /^(OPEN|STARTED|IN_PROGRESS)$|FAILED|CANCELLED|REJECTED|EXPIRED/.test(status);
 
 /**

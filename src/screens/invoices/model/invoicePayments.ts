@@ -7,7 +7,7 @@ import {
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import type { PaymentKind } from '@/screens/payments/model/paymentKinds';
 import { hasNoPayment } from '@/screens/shared/failureOf';
-import { getInvoiceState, isUnfinished, mayBePaid } from './getInvoiceState';
+import { getInvoiceState, mayBePaid } from './getInvoiceState';
 import { findTransaction } from './mergeTransactions';
 
 /** The payments for an invoice that the customer pays; none where the service knows no payment. */
@@ -42,10 +42,8 @@ export const invoicePayments: PaymentKind = {
     };
     const { kid, userIsPayer } = (await readInvoice(Infinity)) ?? {};
     const payments = kid && userIsPayer ? await queryClient.fetchQuery(getPaymentsOptions(kid)) : [];
-    // The invoice can't show the money before the payment is complete, and may show it only days later. Where no payment is
-    // listed, nothing else tells.
-    const isUnderWay = payments.length > 0 && payments.every(isUnfinished);
-    const invoice = await readInvoice(isUnderWay ? Infinity : payments.length ? 10 : 1);
+    // Where no payment is listed, nothing else tells.
+    const invoice = await readInvoice(payments.length ? 10 : 1);
     if (!invoice) return { state: 'open' };
     if (invoice.remainingAmount !== amount) return { state: 'done' };
     return { state: mayBePaid(getInvoiceState({ invoice, payments })) ? 'pending' : 'open' };
