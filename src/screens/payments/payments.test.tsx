@@ -70,6 +70,13 @@ test.each<
     { kept: [{ progress: 'pending' }] },
   ],
   ['a bill shows the payment', { kind: 'invoice' }, bill(0), true, ended],
+  [
+    'a bill shows the payment, though the list of its payments can’t be read',
+    { kind: 'invoice' },
+    bill(0, { kid: '1', userIsPayer: true }),
+    true,
+    ended,
+  ],
 ])('on any page the app finds out that %s', async (_, facts, answers, isDecided, { kept = [], snack }) => {
   const { client, locator, preferences, requests, show } = makeTestApp(answers);
   preferences.set('payments', [{ ...payment, startedAt: Date.now(), ...facts }]);

@@ -41,8 +41,9 @@ export const invoicePayments: PaymentKind = {
       return bill?.internalType === 'invoice' ? bill : undefined;
     };
     const { kid, userIsPayer } = (await readInvoice(Infinity)) ?? {};
-    const payments = kid && userIsPayer ? await queryClient.fetchQuery(getPaymentsOptions(kid)) : [];
-    // Where no payment is listed, nothing else tells.
+    const payments =
+      kid && userIsPayer ? await queryClient.fetchQuery(getPaymentsOptions(kid)).catch(() => []) : [];
+    // Where no payment is listed, or the list can't be read, nothing else tells.
     const invoice = await readInvoice(payments.length ? 10 : 1);
     if (!invoice) return { state: 'open' };
     if (invoice.remainingAmount !== amount) return { state: 'done' };
