@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { QueryCache, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import axios, { type AxiosRequestConfig } from 'axios';
 import type { ReactNode } from 'react';
@@ -9,7 +9,7 @@ import * as api from './index';
 import { useGetAgreemnts } from './index';
 import { customFormUrlEncodedFn } from './request/customFormUrlEncodedFn';
 import { UnexpectedAnswer } from './scheme/requestFunction';
-import { useReads } from './scheme/useRead';
+import { noteFailure, useReads } from './scheme/useRead';
 import * as second from './second';
 import * as secondSets from './second/value-sets';
 import * as valueSets from './value-sets';
@@ -193,7 +193,10 @@ test('mutation options keep a key of the caller, else carry the operation name',
 });
 
 const makeClient = () =>
-  new QueryClient({ defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } } });
+  new QueryClient({
+    queryCache: new QueryCache({ onError: noteFailure }),
+    defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } },
+  });
 
 function renderWithClient<Result>(hook: () => Result, client = makeClient()) {
   const wrapper = ({ children }: { children: ReactNode }) => (

@@ -3,8 +3,6 @@ import {
   hashKey,
   type Query,
   type QueryClient,
-  type QueryFunction,
-  type QueryFunctionContext,
   type QueryKey,
   type UseQueryOptions,
   type UseQueryResult,
@@ -15,24 +13,13 @@ import {
 
 type Options<Answer, Selected> = UseQueryOptions<Answer, DefaultError, Selected>;
 
-/** The last failure of each query. The cache forgets that of one without data as soon as it asks again. */
-const lastFailures = new WeakMap<Query, DefaultError>();
+/** The last failure of each query. Where a query has no data, the cache forgets its error as soon as it asks again. */
+const lastFailures = new WeakMap<object, DefaultError>();
 
 const findQuery = (client: QueryClient, queryKey: QueryKey) => client.getQueryCache().get(hashKey(queryKey));
 
-function noteFailures<Answer, Selected>(options: Options<Answer, Selected>): Options<Answer, Selected> {
-  const read = options.queryFn as QueryFunction<Answer>;
-  const queryFn = (context: QueryFunctionContext) => {
-    const answer = Promise.resolve(read(context));
-    answer.catch((error) => {
-      const query = findQuery(context.client, context.queryKey);
-      // A read that ends because its screen was left hasn't failed.
-      if (query && !context.signal.aborted) lastFailures.set(query, error);
-    });
-    return answer;
-  };
-  return { ...options, queryFn };
-}
+/** For the `onError` of the query cache. */
+export const noteFailure = (error: DefaultError, query: object): void => void lastFailures.set(query, error);
 
 /** Who asks for another try sees that it is being made, also where they join one that is under way. */
 export function forgetFailure(query: Query) {
@@ -69,14 +56,14 @@ function keepFailure<Data>(
 
 /** TanStack's `useQuery`, but a failed read that is repeated in the background keeps its error on the screen. */
 export function useRead<Answer, Selected = Answer>(options: Options<Answer, Selected>, client?: QueryClient) {
-  const result = useQuery(noteFailures(options), client);
+  const result = useQuery(options, client);
   return keepFailure(result, useQueryClient(client), options.queryKey);
 }
 
 /** The same for reads side by side, as many as there are query options. */
 export function useReads<Answer, Selected = Answer>(queries: Options<Answer, Selected>[]) {
   const client = useQueryClient();
-  const results = useQueries({ queries: queries.map((options) => noteFailures(options)) });
+  const results = useQueries({ queries });
   return queries.map(({ queryKey }, index) =>
     keepFailure(results[index] as UseQueryResult<Selected>, client, queryKey),
   );

@@ -1,6 +1,7 @@
 import { focusManager, QueryCache, QueryClient } from '@tanstack/react-query';
 import { millisecondsInDay, millisecondsInMinute, millisecondsInSecond } from 'date-fns/constants';
 import { UnexpectedAnswer } from '@/api-client/scheme/requestFunction';
+import { noteFailure } from '@/api-client/scheme/useRead';
 import { captureException } from '@/core/captureException';
 import { getApiErrorInfo, isRefused } from '@/core/errors';
 import { valueHolder } from '@/core/ValueHolder';
@@ -21,8 +22,9 @@ function shouldRetry(earlierRetries: number, error: unknown): boolean {
 
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({
-    // The page says only that something couldn't be loaded.
-    onError: (error) => {
+    onError: (error, query) => {
+      noteFailure(error, query);
+      // The page says only that something couldn't be loaded.
       if (error instanceof UnexpectedAnswer) captureException(error);
     },
   }),

@@ -6,12 +6,19 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { focusManager, onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import {
+  focusManager,
+  onlineManager,
+  QueryCache,
+  QueryClient,
+  QueryClientProvider,
+} from '@tanstack/react-query';
 import { act, render } from '@testing-library/react';
 import { millisecondsInMinute } from 'date-fns/constants';
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { NativeVpnService } from '@/access/vpn/NativeVpnService';
+import { noteFailure } from '@/api-client/scheme/useRead';
 import { ServiceLocatorContext, useServiceLocator } from '@/core/locator/ServiceLocatorContext';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
 import { networkState$, useInitializeNetworkState } from '@/core/networkState';
@@ -109,6 +116,7 @@ export function makeTestApp(answers: Answers = {}) {
   locator.getVpnService = () => vpn;
   locator.getPermissionsService = () => permissions;
   const client = new QueryClient({
+    queryCache: new QueryCache({ onError: noteFailure }),
     defaultOptions: { queries: { retry: false, gcTime: Infinity, networkMode: 'offlineFirst' } },
   });
 
