@@ -146,6 +146,9 @@ test.each([
 ])('streaming is promoted with bundles %s and TV %s in %i card', async (hasLyndaro, hasTv, count) => {
   const { wrapper } = makeTestApp();
   const { result } = renderHook(() => useCreateGeneralPromos({ hasLyndaro, hasTv }), { wrapper });
+  // Not before it is known what the customer has dismissed on another phone.
+  expect(result.current).toHaveLength(0);
+  await act(async () => {});
   expect(result.current).toHaveLength(count);
 });
 

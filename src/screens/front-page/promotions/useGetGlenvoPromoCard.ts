@@ -1,5 +1,4 @@
 import glenvo from '@assets/overview/glenvo.svg';
-import { useAreSettingsPending } from '@/core/preferences/useAreSettingsPending';
 import { useDismissals } from '@/core/preferences/useDismissals';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
@@ -18,12 +17,10 @@ export function useGetGlenvoPromoCard(
   const { id: msisdn, subscriptionProductId: subscriptionId } = subscription ?? {};
   const isMobile = isShown && !!msisdn && !!subscriptionId;
   const { targetSubscription, isPending } = useGetGlenvoPromoCardData(isMobile ? subscription : undefined);
-  const areSettingsPending = useAreSettingsPending();
   const { isDismissed, dismiss } = useDismissals(true);
   if (!isMobile || isPending) return { card: undefined, isPending };
   const key = dismissalKeys.glenvoPromo(msisdn);
-  if (areSettingsPending || !targetSubscription || isDismissed(key))
-    return { card: undefined, isPending: false };
+  if (!targetSubscription || isDismissed(key)) return { card: undefined, isPending: false };
   const card = makeFrontPagePromoCard({
     key: 'glenvo_promo_card',
     imageSource: glenvo,

@@ -2,7 +2,6 @@ import rules from '@assets/overview/zerudaruver.svg';
 import { useGetMobileSubscription } from '@/api-client';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { useAreSettingsPending } from '@/core/preferences/useAreSettingsPending';
 import { useDismissals } from '@/core/preferences/useDismissals';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
@@ -22,12 +21,10 @@ export function useGetZerudaruverPromoCard(
   const subscription = useGetMobileSubscription(msisdn && getPrefixForMsisdn(msisdn), undefined, {
     query: { enabled: isShown, select: selectIsCorporate },
   });
-  const areSettingsPending = useAreSettingsPending();
   const { isDismissed, dismiss } = useDismissals(true);
   if (!isShown) return { card: undefined, isPending: false };
   const key = dismissalKeys.zerudaruverPromo(msisdn);
-  if (areSettingsPending || !subscription.data || isDismissed(key))
-    return { card: undefined, isPending: isAwaited(subscription) };
+  if (!subscription.data || isDismissed(key)) return { card: undefined, isPending: isAwaited(subscription) };
   const card = makeFrontPagePromoCard({
     key: 'zerudaruver_promo_card',
     imageSource: rules,
