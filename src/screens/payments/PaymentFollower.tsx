@@ -1,24 +1,23 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { millisecondsInMinute } from 'date-fns/constants';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { trackOrder } from '@/access/analytics/events';
-import { refetchAfterChange } from '@/core/cache/refetchAfterChange';
 import { useAnalyticsService, useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { appStateService } from '@/platform/appState';
 import { showLastingSnack } from '@/screens/shared/showLastingSnack';
 import { usePresence } from '@/screens/shared/usePresence';
-import { isFinal, type Payment, type PaymentStatus, paymentKinds } from './model/paymentKinds';
-import { nameResultPage, trackSale } from './model/usePaymentResult';
+import { isFinal, type Payment, type PaymentStatus } from './model/paymentKinds';
+import { useFinishPayment } from './model/useFinishPayment';
+import { nameResultPage } from './model/usePaymentResult';
 import { usePaymentStatus } from './model/usePaymentStatus';
 import { useStartedPayments } from './model/useStartedPayments';
 
 /** Asks for a minute what has become of a payment, and records the answer. */
 function PaymentReader({ payment }: { payment: Payment }) {
-  const { id, kind, purchase, progress, isShown } = payment;
-  const queryClient = useQueryClient();
+  const { id, purchase, progress, isShown } = payment;
   const snackService = useSnackService();
   const analyticsService = useAnalyticsService();
   const { record } = useStartedPayments();
+  const finish = useFinishPayment();
   const isPurchasePageOpen = usePresence(purchase, { isPresent: false });
   const isResultPageOpen = usePresence(nameResultPage(id), { isPresent: false });
   const [isOver, setIsOver] = useState(false);
@@ -29,18 +28,16 @@ function PaymentReader({ payment }: { payment: Payment }) {
     const lines = [title, description].filter((line) => line !== undefined);
     if (result.feedback?.status === 'critical') showLastingSnack(snackService, lines);
     else snackService.showSnack(lines);
-    trackSale(analyticsService, payment, result);
     if (orderAnalytics) trackOrder(analyticsService, orderAnalytics);
   };
   const recordStatus = useEffectEvent(() => {
     if (status?.state === 'pending') record(id, 'read: pending');
     // The page with the result tells it by itself.
     if (!isFinal(status) || isResultPageOpen()) return;
-    refetchAfterChange(queryClient, paymentKinds[kind].invalidates);
     // The customer has left that page too early, and no open page would lead there again.
-    const isMissed = isShown && !isPurchasePageOpen();
+    const isMissed = isShown === true && !isPurchasePageOpen();
+    finish(payment, status, isMissed);
     if (isMissed) tellCustomer(status);
-    record(id, isMissed ? 'result told' : `read: ${status.state}`);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each status is recorded once
   useEffect(() => recordStatus(), [status]);

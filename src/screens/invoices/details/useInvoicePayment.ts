@@ -64,7 +64,7 @@ export function useInvoicePayment(invoice: MobileInvoice, { hasPaid, onNoted }: 
     if (hasPaid !== undefined) noteLink(hasPaid);
   }, [hasPaid]);
 
-  // `PaymentFollower` may have stopped asking for this payment, and then asks for another minute.
+  // The service may call a payment finished days before the invoice shows it, and after a minute nobody else asks.
   const notePending = useEffectEvent(() => record(invoiceId, 'read: pending'));
   const isOnItsWay = isCurrent && state === 'on its way';
   useEffect(() => {

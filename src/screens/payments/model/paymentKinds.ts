@@ -33,7 +33,7 @@ export interface PaymentStatus {
   agreement?: { id: string; name: string };
 }
 
-type FinalStatus = PaymentStatus & { state: 'done' | 'failed' | 'cancelled' };
+export type FinalStatus = PaymentStatus & { state: 'done' | 'failed' | 'cancelled' };
 
 export const isFinal = (status: PaymentStatus | undefined): status is FinalStatus =>
   status !== undefined && ['done', 'failed', 'cancelled'].includes(status.state);

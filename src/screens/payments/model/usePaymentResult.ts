@@ -1,37 +1,15 @@
 import { useIsFocused, useNavigationState } from '@react-navigation/native';
-import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
-import { trackVippsOrder } from '@/access/analytics/events';
-import { refetchAfterChange } from '@/core/cache/refetchAfterChange';
-import type { AnalyticsService } from '@/core/locator/AnalyticsService';
-import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { usePresence } from '@/screens/shared/usePresence';
 import { useTellFailure } from '@/screens/shared/useTellFailure';
-import { isFinal, type PaymentFacts, type PaymentStatus, paymentKinds } from './paymentKinds';
+import { isFinal, type PaymentFacts } from './paymentKinds';
+import { useFinishPayment } from './useFinishPayment';
 import { usePaymentStatus } from './usePaymentStatus';
 import { useStartedPayments } from './useStartedPayments';
 
 /** While the page with the result is open, `PaymentFollower` leaves the result to it. */
 export const nameResultPage = (paymentId: string) => `result of ${paymentId}`;
-
-/** Reports a sale to analytics; to be called when the customer is told of it, so that it is counted once. */
-export function trackSale(
-  analyticsService: AnalyticsService,
-  { id, kind, productName, amount, isCorporate }: PaymentFacts,
-  { state, agreement }: PaymentStatus,
-): void {
-  const { category } = paymentKinds[kind];
-  if (state !== 'done' || !category) return;
-  trackVippsOrder({
-    analyticsService,
-    category,
-    name: agreement?.name ?? productName ?? '',
-    price: amount || undefined,
-    orderId: agreement?.id ?? id,
-    isCorporate,
-  });
-}
 
 function useIsTabFocused(): boolean {
   const tab = useAppNavigation().getParent();
@@ -48,18 +26,15 @@ function useIsTabFocused(): boolean {
 
 /** For the page that tells the customer what has become of a payment. After that the payment is forgotten. */
 export function usePaymentResult(payment: PaymentFacts, enabled = true) {
-  const { id, kind } = payment;
-  const analyticsService = useAnalyticsService();
-  const queryClient = useQueryClient();
+  const { id } = payment;
   const { record } = useStartedPayments();
+  const finish = useFinishPayment();
   usePresence(nameResultPage(id), { isPresent: enabled });
   const { status, error, refetch } = usePaymentStatus(payment, enabled);
 
   const recordResult = useEffectEvent(() => {
-    record(id, isFinal(status) ? 'result told' : 'result page opened');
-    if (!isFinal(status)) return;
-    refetchAfterChange(queryClient, paymentKinds[kind].invalidates);
-    trackSale(analyticsService, payment, status);
+    if (isFinal(status)) finish(payment, status, true);
+    else record(id, 'result page opened');
   });
   const hasResult = isFinal(status);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once when the page opens, and once when there is a result
