@@ -4,7 +4,6 @@ const { pathToFileURL } = require('node:url');
 const { getDefaultConfig } = require('expo/metro-config');
 const { writeFinishedIcons } = require('./scripts/lib/finishedIcons');
 const { writeLeanLibrary } = require('./scripts/lib/leanLibrary');
-const { writePackedTexts } = require('./scripts/lib/packedTexts');
 const { writeUsedOperations } = require('./scripts/lib/usedOperations');
 
 const config = getDefaultConfig(__dirname);
@@ -28,10 +27,7 @@ async function writeLeanForms() {
     writeUsedOperations(),
     ...['zod/mini', '@noble/hashes/sha2.js'].map(writeLeanLibrary),
   ]);
-  return {
-    modules: Object.assign({}, ...modules),
-    files: { ...writeFinishedIcons(), ...writePackedTexts() },
-  };
+  return { modules: Object.assign({}, ...modules), files: writeFinishedIcons() };
 }
 
 const resolveWith = (lean) => (context, name, platform) => {

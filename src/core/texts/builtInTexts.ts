@@ -1,7 +1,5 @@
 import table from './strings.json';
 
-// A release holds a leaner form of this file: `scripts/lib/packedTexts.js` writes the same exports.
-
 export type LanguageCode = keyof typeof table.languageNames;
 export type AnyTextKey = keyof typeof table.rows;
 

@@ -1,4 +1,3 @@
-import * as source from './builtInTexts';
 import { noneTexts } from './noneTexts';
 import { placeholders } from './placeholders';
 import table from './strings.json';
@@ -36,18 +35,4 @@ test('texts that say that there is nothing are among `noneTexts`', () => {
     .filter(([key, { strings }]) => saysNone.test(strings.en.string) && !known.includes(key))
     .map(([key]) => key);
   expect(unknown).toEqual([]);
-});
-
-test('the packed texts of a release are those of the table', () => {
-  const { packTexts } = require('../../../scripts/lib/packedTexts');
-  const packed = {} as typeof source;
-  new Function('exports', packTexts(table).replaceAll(/^export const /gm, 'exports.'))(packed);
-  const readAll = ({ findBuiltInText, ...facts }: typeof source) => ({
-    facts,
-    texts: [...Object.keys(table.rows), 'no_such_key'].flatMap((key) => [
-      findBuiltInText(key, 'en'),
-      findBuiltInText(key, 'nb'),
-    ]),
-  });
-  expect(readAll(packed)).toEqual(readAll(source));
 });
