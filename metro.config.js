@@ -14,11 +14,8 @@ config.cacheVersion += JSON.stringify(addresses.sort());
 // The code of the browser's player for vector animations.
 config.resolver.assetExts.push('wasm');
 
-// What libraries bring along for uses that the app makes none of.
-const unused = {
-  htmlparser2: /^domutils$/,
-};
-const unusedInBrowsers = { ...unused, '@react-navigation/elements': /\/HeaderSearchBar\.js$/ };
+/** Comes with the HTML parser, for uses that the app makes none of. */
+const isUnused = (name, origin) => name === 'domutils' && origin.includes('/node_modules/htmlparser2/');
 
 /** What stands in for modules and files in a release. While the app is developed, hot reload must follow every change. */
 async function writeLeanForms() {
@@ -32,10 +29,7 @@ async function writeLeanForms() {
 
 const resolveWith = (lean) => (context, name, platform) => {
   const { originModulePath: origin } = context;
-  const isUnused = Object.entries(platform === 'web' ? unusedInBrowsers : unused).some(
-    ([library, files]) => files.test(name) && origin.includes(`/node_modules/${library}/`),
-  );
-  if (isUnused) return { type: 'empty' };
+  if (isUnused(name, origin)) return { type: 'empty' };
   // Libraries may use other parts of a module than the app does.
   if (lean.modules[name] && !origin.includes('/node_modules/'))
     return { type: 'sourceFile', filePath: lean.modules[name] };
