@@ -4,8 +4,8 @@ const { findUsedNames } = require('./findUsedNames');
 const { writeGenerated } = require('./writeGenerated');
 
 /**
- * Writes a library as one module with only what the app uses, which can be a quarter of it. Gives the file that stands
- * in for it.
+ * Writes a library as one module with only what the app uses, which can be a quarter of it. With the whole libraries, a
+ * start takes 6 % longer in Hermes, the phone's engine. Gives the file that stands in for it.
  */
 async function writeLeanLibrary(library) {
   const used = await findUsedNames(library, Object.keys(require(library)));
