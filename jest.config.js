@@ -22,9 +22,11 @@ const browser = {
  */
 const phone = {
   preset: 'jest-expo/android',
-  testMatch: ['<rootDir>/src/**/*.phone.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/src/**/*.phone.test.{ts,tsx}', '<rootDir>/src/app/allRoutes.test.tsx'],
   moduleNameMapper: {
     ...sources,
+    // For the tests that both play.
+    '^@testing-library/react$': '@testing-library/react-native',
     // These packages bring native modules for tests, which know nothing of this phone.
     '/mocks/(ExpoLocalization|ExpoLocation)$': '<rootDir>/src/platform/testing/$1',
   },

@@ -21,15 +21,18 @@ beforeAll(() => remoteConfigService.setDefaults(defaults));
 beforeEach(() => {
   // Else they would go to whatever web server runs on this machine.
   jest.spyOn(axios, 'request').mockRejectedValue(new AxiosError('Network Error', AxiosError.ERR_NETWORK));
-  // A failure cached by an earlier test would tell a screen at once what it should learn later.
-  queryClient.clear();
+  globalThis.fetch = jest.fn().mockRejectedValue(new TypeError('Network request failed'));
   currentLanguage$.set('en');
   requiredACRValues$.set([]);
-  window.history.replaceState(null, '', '/');
+  window.history?.replaceState(null, '', '/');
 });
-afterEach(cleanup);
+afterEach(async () => {
+  await cleanup();
+  // A cached failure would tell the next test's screen at once what it should learn later.
+  queryClient.clear();
+});
 
-/** The whole navigation in a browser, with nobody to answer its requests. */
+/** The whole navigation, with nobody to answer its requests. */
 export async function startNavigation({ isLoggedIn = true } = {}) {
   const locator = new TestServiceLocator();
   const preferences = locator.getPreferencesService();
@@ -46,7 +49,7 @@ export async function startNavigation({ isLoggedIn = true } = {}) {
       </ServiceLocatorContext>
     </QueryClientProvider>
   );
-  const { rerender } = render(draw());
+  const { rerender } = await render(draw());
   await waitFor(() => expect(navigationRef.isReady()).toBe(true));
   return { preferences, setIsHidden: (isHidden: boolean) => rerender(draw(isHidden)) };
 }
