@@ -27,7 +27,7 @@ test.each([
   ],
   [
     'only `checkNone` gives the words for "none"',
-    /^(?!screens\/shared\/checkNone).* -> core\/texts\/sayNone$/,
+    /^(?!screens\/shared\/reading\/checkNone).* -> core\/texts\/sayNone$/,
   ],
   ['what all areas share imports none of them', /^screens\/shared.* -> screens\/(?!shared)/],
   [

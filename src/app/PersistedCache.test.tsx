@@ -5,7 +5,7 @@ import { queryClient } from '@/core/cache/queryClient';
 import { InMemoryPreferenceStore, PreferencesService } from '@/core/preferences/PreferencesService';
 import { wait } from '@/core/wait';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { checkAmounts } from '@/screens/shared/checkAmounts';
+import { checkAmounts } from '@/screens/shared/ordering/checkAmounts';
 import { neverAnswer } from '@/screens/shared/testing/serveAnswers';
 import { PersistedCache } from './PersistedCache';
 

@@ -19,7 +19,7 @@ import { View } from '@/design-system/elements/View';
 import { useKvadra } from '@/design-system/theme/KvadraProvider';
 import { useHorizontalLayoutPadding } from '@/design-system/theme/layoutWidths';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { refetchOnce } from '@/screens/shared/queryState';
+import { refetchOnce } from '@/screens/shared/reading/queryState';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
 import { putChangeIntoCart } from './promotions/putChangeIntoCart';
 import { useGetGlenvoPromoCardData } from './promotions/useGetGlenvoPromoCardData';

@@ -12,8 +12,8 @@ import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/conte
 import { type LinkOpener, useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { refetchOnce } from '@/screens/shared/queryState';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
+import { refetchOnce } from '@/screens/shared/reading/queryState';
 
 function makeFeature(feature: PromotedFeature, open: () => void, openLink: LinkOpener): OptionalItem[] {
   const { header = '', shortDescription, longDescription, urlToLargeImage, urlToSmallImage = '' } = feature;

@@ -6,7 +6,7 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { CarouselProps, ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { checkNone } from '@/screens/shared/checkNone';
+import { checkNone } from '@/screens/shared/reading/checkNone';
 import { makeInvoicesCard } from './makeInvoicesCard';
 import type {
   DevicesCarouselResult,

@@ -1,6 +1,6 @@
 import { currentLanguage$ } from '@/core/texts/getString';
 import { fromFixedTransactions, fromMobileTransactions } from '@/screens/invoices/model/mergeTransactions';
-import { checkNone } from '@/screens/shared/checkNone';
+import { checkNone } from '@/screens/shared/reading/checkNone';
 import { makeQueryState } from '@/screens/shared/testing/makeQueryState';
 import { makeFixedInvoice, makeMobileInvoice } from '../../../local/operator/people/build/invoice';
 import { makeInvoicesCard } from './makeInvoicesCard';

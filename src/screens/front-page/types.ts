@@ -9,7 +9,7 @@ import type { Modal } from '@/design-system/components/Modal';
 import type { StatusTagProps } from '@/design-system/components/StatusTag';
 import type { ContentItem, OptionalItem, PropsOf, StackItem } from '@/framework/content/types';
 import type { AppNavigationProp, RouteParams } from '@/framework/navigation/types';
-import type { Failure } from '@/screens/shared/queryState';
+import type { Failure } from '@/screens/shared/reading/queryState';
 
 export type FrontPageNavigation = Pick<AppNavigationProp, 'navigate'>;
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { trackPersonalOverviewSegment } from '@/access/analytics/events';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
 import type { CarouselHandle } from '@/framework/content/types';
-import { useLastingValue } from '@/screens/shared/useLastingValue';
+import { useLastingValue } from '@/screens/shared/changing/useLastingValue';
 import { type FrontPageView, followSegments, nothingInView } from './frontPageView';
 import { makeSubscriptionSegmentContent } from './segments/makeSubscriptionSegmentContent';
 import { useGetTvTabContent } from './tv/useGetTvTabContent';

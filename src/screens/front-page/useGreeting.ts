@@ -3,7 +3,7 @@ import type { Customer } from '@/api-client/shared-types';
 import { getCurrentDate } from '@/core/dates';
 import { remoteJson } from '@/core/remote-config/remoteConfig';
 import { useAppState } from '@/core/useAppState';
-import { attempt } from '@/screens/shared/attempt';
+import { attempt } from '@/screens/shared/reading/attempt';
 import { createGreeting } from './createGreeting';
 
 /** The greeting of the hour; whoever comes back to the app in the evening isn't wished a good morning. */

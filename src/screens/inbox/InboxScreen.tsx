@@ -7,7 +7,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { appStateService } from '@/platform/appState';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import { mapPushMessageToStacks } from './mapPushMessageToStacks';
 import { useNotificationPermissionCard } from './model/notificationPermissionCard';
 import { useGetEmptyContent } from './useGetEmptyContent';

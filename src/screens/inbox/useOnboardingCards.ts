@@ -2,7 +2,7 @@ import { useGetMobileSubscriptions } from '@/api-client';
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
-import { checkNone } from '@/screens/shared/checkNone';
+import { checkNone } from '@/screens/shared/reading/checkNone';
 
 /** Suggestions for a customer who has no mobile subscription. The whole card does the same as its button. */
 export function useOnboardingCards(onRegister: () => void, onNewSubscription: () => void): StackItem[] {

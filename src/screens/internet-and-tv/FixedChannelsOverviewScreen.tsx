@@ -5,7 +5,7 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 import { type FixedChannel, useFixedChannels } from './model/useFixedChannels';
 import { useRefetchTvContent } from './model/useGetTuvraSubscriptionsData';
 

@@ -6,9 +6,9 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ItemOf, OptionalItem, ScreenSection, StackItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { makePriceRow } from '@/screens/shared/makePriceRow';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makePriceRow } from '@/screens/shared/ordering/makePriceRow';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 
 export interface PricedSpeed {
   name: string;

@@ -8,7 +8,7 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import { findOrderKind, orderTypes } from './model/orderTypes';
 import { isFinal } from './model/paymentKinds';
 import { usePaymentResult } from './model/usePaymentResult';

@@ -10,7 +10,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { StackSlot } from '@/framework/content/types';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMenuCard } from '@/screens/shared/makeMenuCard';
+import { makeMenuCard } from '@/screens/shared/cards/makeMenuCard';
 
 const makeLink = (key: string, text: TextKey, icon: UIIconName, onPress: () => void): StackSlot => ({
   blocks: [{ type: 'linkGroupItem', key, props: { text: getString(text), icon, onPress } }],

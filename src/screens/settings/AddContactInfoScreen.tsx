@@ -12,8 +12,8 @@ import { usePreference } from '@/core/preferences/usePreference';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
-import { failureOf } from '@/screens/shared/failureOf';
-import { useSend } from '@/screens/shared/useSend';
+import { useSend } from '@/screens/shared/changing/useSend';
+import { failureOf } from '@/screens/shared/reading/failureOf';
 import { AddContactInfoForm } from './AddContactInfoForm';
 
 const kinds = {

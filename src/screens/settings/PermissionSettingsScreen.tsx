@@ -8,7 +8,7 @@ import { useObservable } from '@/core/useObservable';
 import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
+import { makeChoiceCard } from '@/screens/shared/cards/makeChoiceCard';
 
 /** Only the system can change permissions: a switch opens its question or its settings, and shows the result. */
 export function PermissionSettingsScreen() {

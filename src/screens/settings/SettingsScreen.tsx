@@ -6,7 +6,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMenuCard } from '@/screens/shared/makeMenuCard';
+import { makeMenuCard } from '@/screens/shared/cards/makeMenuCard';
 import { useDeveloperSection } from './useDeveloperSection';
 import { useLogOut } from './useLogOut';
 

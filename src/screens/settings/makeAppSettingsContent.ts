@@ -3,9 +3,9 @@ import type { OnboardingValues, Preferences } from '@/core/preferences/schema';
 import { getAllLanguages, getLanguageName, getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem } from '@/framework/content/types';
-import { type Choice, makeChoiceCard } from '@/screens/shared/makeChoiceCard';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import type { Reading } from '@/screens/shared/queryState';
+import { type Choice, makeChoiceCard } from '@/screens/shared/cards/makeChoiceCard';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
+import type { Reading } from '@/screens/shared/reading/queryState';
 import type { AddressChoice } from './makeAddressChoices';
 
 export interface SubscriptionChoice {

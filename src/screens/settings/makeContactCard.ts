@@ -2,7 +2,7 @@ import type { QueryState } from '@/core/cache/freshness';
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
-import { describeNone } from '@/screens/shared/checkNone';
+import { describeNone } from '@/screens/shared/reading/checkNone';
 
 export type ContactChannel = 'email' | 'sms';
 

@@ -4,7 +4,7 @@ import {
   useGetContactDetailsWithBelmoIdFromHeader,
 } from '@/api-client';
 import { useDebouncedToggle } from '@/core/useDebouncedToggle';
-import { useSend } from '@/screens/shared/useSend';
+import { useSend } from '@/screens/shared/changing/useSend';
 import type { ContactChannel } from './makeContactCard';
 import { updateContactDetailsOptimistically } from './updateContactDetailsOptimistically';
 

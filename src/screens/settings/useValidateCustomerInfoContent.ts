@@ -12,8 +12,8 @@ import { makeButton, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem, ScreenContent } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import type { Refusal } from '@/screens/shared/sendNow';
-import { useSend } from '@/screens/shared/useSend';
+import type { Refusal } from '@/screens/shared/changing/sendNow';
+import { useSend } from '@/screens/shared/changing/useSend';
 import { updateContactDetailsOptimistically } from './updateContactDetailsOptimistically';
 
 const codeLength = 6;

@@ -13,7 +13,7 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useHeaderScrollToTop } from '@/framework/navigation/useHeaderScrollToTop';
 import { makeShoppingCartFooter } from '@/screens/order-flow/model/makeShoppingCartFooter';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 import { addLinks } from './addLinks';
 import { useCleanUpCart } from './model/useCleanUpCart';
 import { useShoppingCartItemCount } from './model/useShoppingCartState';

@@ -12,7 +12,7 @@ import type { ScreenSection } from '@/framework/content/types';
 import { encodeQuery } from '@/framework/navigation/urls';
 import { fetchInTime } from '@/platform/fetchInTime';
 import { getOrderedNuvelProduct } from '@/screens/security/model/products/nuvelProducts';
-import { isAwaited } from '@/screens/shared/queryState';
+import { isAwaited } from '@/screens/shared/reading/queryState';
 
 interface Hero {
   type: 'HERO';

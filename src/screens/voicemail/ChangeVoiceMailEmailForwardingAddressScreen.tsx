@@ -12,7 +12,7 @@ import { makeButton } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 import { useSaveAndConfirm } from './useSaveAndConfirm';
 
 const exampleAddress = 'ola.nordmann@veltrum.example';

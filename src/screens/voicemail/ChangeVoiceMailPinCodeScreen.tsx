@@ -7,7 +7,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
-import type { Refusal } from '@/screens/shared/sendNow';
+import type { Refusal } from '@/screens/shared/changing/sendNow';
 import { takeDigits } from '@/screens/shared/takeDigits';
 import { useSaveAndConfirm } from './useSaveAndConfirm';
 

@@ -7,9 +7,9 @@ import type {
 import { getLanguageName, getString, type TextKey } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
-import { describeNone } from '@/screens/shared/checkNone';
-import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeChoiceCard } from '@/screens/shared/cards/makeChoiceCard';
+import { describeNone } from '@/screens/shared/reading/checkNone';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import type { VoiceMailSwitch } from './useVoiceMailSwitch';
 
 type Read<Data = unknown> = Pick<UseQueryResult<Data>, 'data' | 'error' | 'refetch'>;

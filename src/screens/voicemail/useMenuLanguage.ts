@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getGetVoiceMenuLanguageQueryKey, setVoiceMenuLanguage, useGetVoiceMenuLanguage } from '@/api-client';
 import type { MenuLanguage } from '@/api-client/services/voice-mail-configuration/types';
 import { updateOptimistically } from '@/core/cache/updateOptimistically';
-import { useSend } from '@/screens/shared/useSend';
+import { useSend } from '@/screens/shared/changing/useSend';
 
 type Language = MenuLanguage['language'];
 

@@ -1,7 +1,7 @@
 import { getString } from '@/core/texts/getString';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
-import type { ChangedThing } from '@/screens/shared/ChangedThing';
-import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
+import type { ChangedThing } from '@/screens/shared/changing/ChangedThing';
+import { useSendAndMoveOn } from '@/screens/shared/changing/useSendAndMoveOn';
 
 type Form = 'ChangeVoiceMailEmailForwardingAddressScreen' | 'ChangeVoiceMailPinCodeScreen';
 

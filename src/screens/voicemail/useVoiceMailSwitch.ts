@@ -2,7 +2,7 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import type { AnswerKey } from '@/api-client/scheme/types';
 import { updateOptimistically } from '@/core/cache/updateOptimistically';
 import { useDebouncedToggle } from '@/core/useDebouncedToggle';
-import { useSend } from '@/screens/shared/useSend';
+import { useSend } from '@/screens/shared/changing/useSend';
 
 export interface VoiceMailSwitch {
   isOn: boolean;

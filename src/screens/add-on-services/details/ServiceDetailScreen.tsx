@@ -10,11 +10,11 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { RadiroduzDetailsScreen } from '@/screens/security/model/radir-oduz/RadiroduzDetailsScreen';
-import { checkAmounts } from '@/screens/shared/checkAmounts';
-import { isNotFound } from '@/screens/shared/failureOf';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { refetchOnce } from '@/screens/shared/queryState';
-import { useRefreshOnFocus } from '@/screens/shared/useRefreshOnFocus';
+import { checkAmounts } from '@/screens/shared/ordering/checkAmounts';
+import { isNotFound } from '@/screens/shared/reading/failureOf';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
+import { refetchOnce } from '@/screens/shared/reading/queryState';
+import { useRefreshOnFocus } from '@/screens/shared/reading/useRefreshOnFocus';
 import {
   type AddOn,
   findAddOn,

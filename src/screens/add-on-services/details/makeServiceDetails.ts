@@ -7,7 +7,7 @@ import { getString } from '@/core/texts/getString';
 import { makeCard, makeSpinner, makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { OptionalItem, ScreenSection, StackSlot } from '@/framework/content/types';
-import type { checkAmounts } from '@/screens/shared/checkAmounts';
+import type { checkAmounts } from '@/screens/shared/ordering/checkAmounts';
 import { makeRemovalWarning } from '../makeRemovalWarning';
 import type { AddOn } from '../model/findAddOn';
 import { getProductDescription, getProductReadMoreLink } from '../model/productTexts';

@@ -1,7 +1,7 @@
 import { millisecondsInHour, millisecondsInSecond } from 'date-fns/constants';
 import { order } from '@/api-client';
 import { wait } from '@/core/wait';
-import { useSend } from '@/screens/shared/useSend';
+import { useSend } from '@/screens/shared/changing/useSend';
 import { invalidatedByAddOnChange } from '@/screens/subscriptions/model/invalidatedByAddOnChange';
 import { markCancelledOptimistically } from '../model/markCancelledOptimistically';
 import { markOrderedOptimistically } from '../model/markOrderedOptimistically';

@@ -6,9 +6,9 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { refetchOnce } from '@/screens/shared/queryState';
-import { useRefreshOnFocus } from '@/screens/shared/useRefreshOnFocus';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
+import { refetchOnce } from '@/screens/shared/reading/queryState';
+import { useRefreshOnFocus } from '@/screens/shared/reading/useRefreshOnFocus';
 import { makeServicesContent } from './makeServicesContent';
 
 /** The services of a subscription, or its settings. */

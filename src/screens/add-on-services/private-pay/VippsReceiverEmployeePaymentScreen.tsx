@@ -7,7 +7,7 @@ import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { namePurchase } from '@/screens/payments/model/paymentKinds';
 import { usePaymentResult } from '@/screens/payments/model/usePaymentResult';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import { describeErrorCode, makeOutcome } from './makeOutcome';
 
 /** The result of an employee's private payment for an add-on. */

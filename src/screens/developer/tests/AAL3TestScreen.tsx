@@ -8,7 +8,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useSend } from '@/screens/shared/useSend';
+import { useSend } from '@/screens/shared/changing/useSend';
 
 /** Two ways to a stronger login: asked for by the app, and by the service. */
 export function AAL3TestScreen({ navigation }: Pick<ScreenProps<'AAL3TestScreen'>, 'navigation'>) {

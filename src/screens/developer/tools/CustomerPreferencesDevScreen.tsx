@@ -6,7 +6,7 @@ import {
 } from '@/core/preferences/customerSettings';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 import { makeDeveloperCard } from '../makeDeveloperCard';
 import { useCustomerPreferences } from './useCustomerPreferences';
 

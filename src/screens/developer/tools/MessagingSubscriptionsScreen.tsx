@@ -9,7 +9,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { showDialog } from '@/platform/dialog';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import { makeDeveloperCard } from '../makeDeveloperCard';
 
 type Removal = 'loading' | 'error' | 'done';

@@ -9,8 +9,8 @@ import { makeCard, makeText } from '@/framework/content/commonItems';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { OptionalItem } from '@/framework/content/types';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { isAwaited } from '@/screens/shared/queryState';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
+import { isAwaited } from '@/screens/shared/reading/queryState';
 
 type AgreementType = 'duvo' | 'downpayment';
 type OnSelect = (imei: string, agreementType: AgreementType) => void;

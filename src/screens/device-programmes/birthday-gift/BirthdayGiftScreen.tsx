@@ -9,11 +9,11 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
-import { checkNone } from '@/screens/shared/checkNone';
-import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
+import { makeChoiceCard } from '@/screens/shared/cards/makeChoiceCard';
+import { checkNone } from '@/screens/shared/reading/checkNone';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
+import { failureWithoutData, refetchOnce } from '@/screens/shared/reading/queryState';
 import { useNumberedSubscriptions } from '@/screens/subscriptions/model/useNumberedSubscriptions';
 import {
   type BirthdayOffer,

@@ -13,7 +13,7 @@ import type { UIIconName } from '@/design-system/icons';
 import { makeCard, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 
 type OpenLink = (address: string) => void;
 

@@ -7,9 +7,9 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { isNotFound } from '@/screens/shared/failureOf';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import { isNotFound } from '@/screens/shared/reading/failureOf';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
+import { failureWithoutData } from '@/screens/shared/reading/queryState';
 import { findInsurance } from './findInsurance';
 import { makeInsuranceDetailsContent } from './makeInsuranceDetailsContent';
 

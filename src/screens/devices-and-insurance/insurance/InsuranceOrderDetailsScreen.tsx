@@ -4,8 +4,8 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { checkNone } from '@/screens/shared/checkNone';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { checkNone } from '@/screens/shared/reading/checkNone';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 import { makeInsuranceOfferContent } from './makeInsuranceOfferContent';
 
 /** An insurance that the device can have instead. */

@@ -14,15 +14,15 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { checkAmounts } from '@/screens/shared/checkAmounts';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { isAwaited } from '@/screens/shared/queryState';
-import { useChange } from '@/screens/shared/useChange';
-import { useCloseBelow } from '@/screens/shared/useCloseBelow';
-import { useTerms } from '@/screens/shared/useTerms';
-import { validationOptions } from '@/screens/shared/validationOptions';
+import { useChange } from '@/screens/shared/changing/useChange';
+import { useCloseBelow } from '@/screens/shared/changing/useCloseBelow';
+import { checkAmounts } from '@/screens/shared/ordering/checkAmounts';
+import { makeOrderFooter } from '@/screens/shared/ordering/makeOrderFooter';
+import { useTerms } from '@/screens/shared/ordering/useTerms';
+import { validationOptions } from '@/screens/shared/ordering/validationOptions';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
+import { isAwaited } from '@/screens/shared/reading/queryState';
 import { getHardwareAvailableInsuranceDisplayPriceTexts } from './insurancePriceTexts';
 
 /** The insurance to order; nothing without a price, since the customer can't agree to an unknown one. */

@@ -1,4 +1,4 @@
-import { failureOf } from '@/screens/shared/failureOf';
+import { failureOf } from '@/screens/shared/reading/failureOf';
 import type { ErrorCarouselItem } from '../types';
 
 export function createErrorCard(index: number, error: unknown): ErrorCarouselItem {

@@ -1,7 +1,7 @@
 import type { Customer } from '@/api-client/shared-types';
 import { getCustomerDisplayName } from '@/core/format/names';
 import { getString } from '@/core/texts/getString';
-import type { Failure } from '@/screens/shared/queryState';
+import type { Failure } from '@/screens/shared/reading/queryState';
 import { hasLyndaroSubscription } from '../model/hasLyndaroSubscription';
 import type { CarouselRecord, StreamingBundleWithPlans, SubscriptionCarouselItem } from '../types';
 import { createErrorCard } from './createErrorCard';

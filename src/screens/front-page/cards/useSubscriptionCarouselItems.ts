@@ -3,7 +3,7 @@ import type { MobileSubscription } from '@/api-client/services/mobile-subscripti
 import { isOfferedUntil } from '@/core/preferences/cardExpiry';
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
 import { usePreference } from '@/core/preferences/usePreference';
-import { attempt } from '@/screens/shared/attempt';
+import { attempt } from '@/screens/shared/reading/attempt';
 import type { ActionDelegate, CarouselRecord, RoamingAbroadResult } from '../types';
 import { createErrorCard } from './createErrorCard';
 import { createSubscriptionCardItems } from './createSubscriptionCardItems';

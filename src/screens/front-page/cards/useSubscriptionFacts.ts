@@ -9,8 +9,8 @@ import {
 import { useReads } from '@/api-client/scheme/useRead';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { attempt } from '@/screens/shared/attempt';
-import { refetchOnce } from '@/screens/shared/queryState';
+import { attempt } from '@/screens/shared/reading/attempt';
+import { refetchOnce } from '@/screens/shared/reading/queryState';
 import { withNumber } from '@/screens/subscriptions/model/useNumberedSubscriptions';
 import type { SubscriptionFacts } from './createSubscriptionCard';
 import { makeUsageSummary } from './makeUsageSummary';

@@ -3,8 +3,8 @@ import type { MobileSubscription } from '@/api-client/services/mobile-subscripti
 import { getCurrentDate, isDatePassed } from '@/core/dates';
 import { getNameString } from '@/core/format/names';
 import { isSameNumber } from '@/core/format/phoneNumbers';
-import type { Failure } from '@/screens/shared/queryState';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import type { Failure } from '@/screens/shared/reading/queryState';
+import { failureWithoutData } from '@/screens/shared/reading/queryState';
 import type { FrontpageMobileDevice, MobileDeviceFrontpageValues } from '../types';
 
 /** What a blocked SIM card adds to a device's priority. Everything else adds 1. */

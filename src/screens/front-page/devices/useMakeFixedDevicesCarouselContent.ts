@@ -1,9 +1,9 @@
 import { useGetFixedDevices } from '@/api-client';
 import type { FixedDevice } from '@/api-client/services/fixed-subscription/types';
 import { getString } from '@/core/texts/getString';
-import { attempt } from '@/screens/shared/attempt';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
+import { attempt } from '@/screens/shared/reading/attempt';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
+import { failureWithoutData, refetchOnce } from '@/screens/shared/reading/queryState';
 import type { FixedDeviceCarouselEntry, FixedDevicesResult } from '../types';
 import { makeDevicesCarouselItem } from './makeDevicesCarouselItem';
 import { makeHandsetLoadingCarouselItem } from './makeHandsetCarouselItem';

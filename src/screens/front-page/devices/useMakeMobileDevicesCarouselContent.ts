@@ -1,7 +1,7 @@
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
 import { getDuvoLink, useDuvoLink } from '@/screens/device-programmes/model/useDuvoLink';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import type { DevicesCarouselResult, FrontPageNavigation, MobileDeviceFrontpageValues } from '../types';
 import {
   type HandsetActions,

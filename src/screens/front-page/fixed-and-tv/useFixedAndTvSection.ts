@@ -6,7 +6,7 @@ import {
   makeLoadingFixedAndTvSubscriptionCard,
   type PressedSubscription,
 } from '@/screens/internet-and-tv/model/makeFixedAndTvSubscriptionCard';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import type { FrontPageNavigation, SegmentKey } from '../types';
 import type { PersonalOverviewContent } from '../usePersonalOverviewContent';
 import { makeFixedAndTvCards } from './makeFixedAndTvCards';

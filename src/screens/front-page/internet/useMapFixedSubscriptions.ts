@@ -1,8 +1,8 @@
 import { useFindSubscriptionOrders, useGetMySubscriptions } from '@/api-client';
 import { usePreference } from '@/core/preferences/usePreference';
 import { useGetFixedSubscriptionsV2WithFix } from '@/screens/internet-and-tv/model/useGetFixedSubscriptionsV2WithFix';
-import { attempt } from '@/screens/shared/attempt';
-import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
+import { attempt } from '@/screens/shared/reading/attempt';
+import { failureWithoutData, refetchOnce } from '@/screens/shared/reading/queryState';
 import { mapPreorders, mergeInternetSubscriptions } from './mapInternetSubscriptions';
 
 /** Internet subscriptions and ordered fibre lines. Subscriptions show even if the orders can't be read. */

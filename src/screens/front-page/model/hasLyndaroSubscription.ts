@@ -1,5 +1,5 @@
 import type { StreamingBundle } from '@/api-client/services/lyndaro/types';
-import { isNotFound } from '@/screens/shared/failureOf';
+import { isNotFound } from '@/screens/shared/reading/failureOf';
 
 interface BundleList {
   bundles: Pick<StreamingBundle, 'status'>[] | undefined;

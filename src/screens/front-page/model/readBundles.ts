@@ -1,6 +1,6 @@
 import { getFacadeBundles } from '@/api-client';
 import type { StreamingBundles } from '@/api-client/services/lyndaro/types';
-import { isNotFound } from '@/screens/shared/failureOf';
+import { isNotFound } from '@/screens/shared/reading/failureOf';
 
 /**
  * Every reader of the bundles passes it as `queryFn`, since they share one cached answer. The service answers "not

@@ -5,7 +5,7 @@ import { useReads } from '@/api-client/scheme/useRead';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { usePreference } from '@/core/preferences/usePreference';
-import { isAwaited, refetchOnce } from '@/screens/shared/queryState';
+import { isAwaited, refetchOnce } from '@/screens/shared/reading/queryState';
 import { getPreferenceKeyToHideAbroadCard } from '../dismissals';
 import type { RoamingAbroadResult } from '../types';
 import { makeRoamingAbroadInfo, type RoamingEntry, withoutOutdatedDismissals } from './roamingDismissals';

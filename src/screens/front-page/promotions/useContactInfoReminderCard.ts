@@ -2,7 +2,7 @@ import { secondsInDay } from 'date-fns/constants';
 import { useGetContactDetailsWithBelmoIdFromHeader } from '@/api-client';
 import { useDismissCard } from '@/core/preferences/useDismissCard';
 import { getString } from '@/core/texts/getString';
-import { isAwaited } from '@/screens/shared/queryState';
+import { isAwaited } from '@/screens/shared/reading/queryState';
 import { dismissalKeys } from '../dismissals';
 import type { ContactInfoReminderCard } from '../types';
 

@@ -11,7 +11,7 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useDismissals } from '@/core/preferences/useDismissals';
 import { lookupText } from '@/core/prices';
 import { getString, type TextKey } from '@/core/texts/getString';
-import { isAwaited } from '@/screens/shared/queryState';
+import { isAwaited } from '@/screens/shared/reading/queryState';
 import { getPreferenceKeyToHideRecommendation } from '../dismissals';
 import type { RecommendedProduct, RecommendedProductsResult } from '../types';
 

@@ -7,7 +7,7 @@ import type {
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { isGlenvoSubscription } from '@/screens/security/model/products/glenvo';
-import { isAwaited, type Reading } from '@/screens/shared/queryState';
+import { isAwaited, type Reading } from '@/screens/shared/reading/queryState';
 
 /** The security plan that the subscription can change to: only for its owner, and not during a quarantine. */
 export function findGlenvoOffer(

@@ -5,7 +5,7 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useDismissals } from '@/core/preferences/useDismissals';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
-import { isAwaited } from '@/screens/shared/queryState';
+import { isAwaited } from '@/screens/shared/reading/queryState';
 import { dismissalKeys } from '../dismissals';
 import type { PromoCardResult } from '../types';
 import { makeFrontPagePromoCard } from './makeFrontPagePromoCard';

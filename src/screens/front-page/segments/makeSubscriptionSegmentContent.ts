@@ -1,5 +1,5 @@
 import { getString, type TextKey } from '@/core/texts/getString';
-import { failureOf } from '@/screens/shared/failureOf';
+import { failureOf } from '@/screens/shared/reading/failureOf';
 import type { SegmentKey, SegmentResult, SubscriptionCarouselItem, SubscriptionSegment } from '../types';
 
 interface SegmentFacts {

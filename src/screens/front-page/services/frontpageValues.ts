@@ -5,7 +5,7 @@ import type {
   Insurances,
 } from '@/api-client/services/hardware-subscriptions/types';
 import type { OstrikInfo } from '@/api-client/services/ostrik-subscription/types';
-import { type Failure, failureWithoutData } from '@/screens/shared/queryState';
+import { type Failure, failureWithoutData } from '@/screens/shared/reading/queryState';
 
 /** What these functions read of a query. */
 interface Query<Data> {

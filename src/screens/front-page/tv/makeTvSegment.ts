@@ -1,6 +1,6 @@
 import type { FixedSubscription } from '@/api-client/services/fixed-subscription-v2/types';
 import type { TuvraSubscriptionRecord } from '@/screens/internet-and-tv/model/useGetTuvraSubscriptionsData';
-import { type Failure, failureWithoutData } from '@/screens/shared/queryState';
+import { type Failure, failureWithoutData } from '@/screens/shared/reading/queryState';
 import { createErrorCard } from '../cards/createErrorCard';
 import { primaryAddressFirst } from '../internet/mapInternetSubscriptions';
 import type { ActionDelegate, CarouselRecord } from '../types';

@@ -14,7 +14,7 @@ import {
   useJorvoStreamingServicesContent,
 } from '@/screens/internet-and-tv/model/useJorvoStreamingServicesContent';
 import { useTuvraOptionalChannelsContent } from '@/screens/internet-and-tv/model/useTuvraOptionalChannelsContent';
-import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
+import { failureWithoutData, refetchOnce } from '@/screens/shared/reading/queryState';
 import type { FrontPageNavigation, SegmentKey } from '../types';
 import { useActionDelegate } from '../useActionDelegate';
 import { makeTvSegment, type TvSegment } from './makeTvSegment';

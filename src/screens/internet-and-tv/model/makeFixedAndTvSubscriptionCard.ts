@@ -2,7 +2,7 @@ import { getString } from '@/core/texts/getString';
 import type { ProductIconName } from '@/design-system/product-icons';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem, StackSlot } from '@/framework/content/types';
-import { makeExpandableSlot } from '@/screens/shared/makeExpandableSlot';
+import { makeExpandableSlot } from '@/screens/shared/cards/makeExpandableSlot';
 import type { StatusColour } from './fixedLocations';
 
 interface SubscriptionName {

@@ -1,7 +1,7 @@
 import { useFindSubscriptionOrders } from '@/api-client';
 import { useOnboardingValuesPreference } from '@/core/preferences/useOnboardingValuesPreference';
 import { useFeature } from '@/core/remote-config/useFeature';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import { failureWithoutData } from '@/screens/shared/reading/queryState';
 import { makeFixedLocations } from './fixedLocations';
 import { useGetFixedSubscriptionsV2WithFix } from './useGetFixedSubscriptionsV2WithFix';
 

@@ -13,7 +13,7 @@ import type {
 } from '@/api-client/services/tv-content/types';
 import { remoteJson } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
-import { type Failure, failureWithoutData } from '@/screens/shared/queryState';
+import { type Failure, failureWithoutData } from '@/screens/shared/reading/queryState';
 import { getSlotsData, type SlotsData } from './tvPoints';
 
 type TuvraEntry = TvSubscription & { subscriptionId: string; pricePlanId: number };

@@ -1,7 +1,7 @@
 import { useGetMySubscriptions } from '@/api-client';
 import type { FixedConsumerSubscription } from '@/api-client/services/fixed-consumer/types';
 import type { FixedSubscription } from '@/api-client/services/fixed-subscription-v2/types';
-import { attempt } from '@/screens/shared/attempt';
+import { attempt } from '@/screens/shared/reading/attempt';
 import { useGetFixedSubscriptionsV2WithFix } from './useGetFixedSubscriptionsV2WithFix';
 
 /** Internet that only the newer platform knows. */

@@ -4,7 +4,7 @@ import type {
   TuvraProductCatalog,
   TuvraSubscribedProduct,
 } from '@/api-client/services/tv-content/types';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import { failureWithoutData } from '@/screens/shared/reading/queryState';
 import { findTuvraRecord, type TuvraSubscriptionRecord } from './useGetTuvraSubscriptionsData';
 
 export interface StreamingService extends TuvraSubscribedProduct {

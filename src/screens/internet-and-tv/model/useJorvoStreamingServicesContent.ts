@@ -2,7 +2,7 @@ import { getString } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
 import { makeLoadingSection } from '@/framework/content/makeLoadingSection';
 import type { ContentItem } from '@/framework/content/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import {
   findTuvraRecord,
   type TuvraSubscriptionRecord,

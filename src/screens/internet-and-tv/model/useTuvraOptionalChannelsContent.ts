@@ -4,8 +4,8 @@ import { getString } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
+import { failureWithoutData } from '@/screens/shared/reading/queryState';
 import { getOptionalTvChannelsUsage } from './tvPoints';
 import {
   findTuvraRecord,

@@ -2,8 +2,8 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
-import type { Failure } from '@/screens/shared/queryState';
-import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
+import type { Failure } from '@/screens/shared/reading/queryState';
+import { useReadErrorCard } from '@/screens/shared/reading/useReadErrorCard';
 
 interface FTVSubscriptionOverviewProps {
   content: ScreenSection[];

@@ -9,8 +9,8 @@ import type { ContentItem } from '@/framework/content/types';
 import { concatAndLocalizeRoles } from '@/framework/layouts/cards/makeFTVSubscriptionUsersCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
+import { failureWithoutData } from '@/screens/shared/reading/queryState';
 import type { IdentityRow } from './getUserRoles';
 import { useBasicSubscriptionData } from './useBasicSubscriptionData';
 

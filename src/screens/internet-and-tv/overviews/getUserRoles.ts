@@ -3,7 +3,7 @@ import type { CustomerRecord } from '@/api-client/services/customers/types';
 import type { Person, Role } from '@/api-client/shared-types';
 import { groupArray, withoutTheUndefined } from '@/core/arrays';
 import { getCustomerDisplayName } from '@/core/format/names';
-import { isNotFound } from '@/screens/shared/failureOf';
+import { isNotFound } from '@/screens/shared/reading/failureOf';
 
 /** A person and their roles in the subscription. */
 export interface IdentityRow {

@@ -2,7 +2,7 @@ import type { FixedDevice } from '@/api-client/services/fixed-subscription/types
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeHardwareIconCard } from '@/framework/layouts/cards/makeHardwareIconCard';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 
 export interface Equipment {
   devices?: readonly FixedDevice[];

@@ -1,4 +1,4 @@
-import { refetchOnce } from '@/screens/shared/queryState';
+import { refetchOnce } from '@/screens/shared/reading/queryState';
 
 /** By itself, `refetch` would also send the requests of disabled queries. */
 export const refetchEnabled = (queries: ({ isEnabled: boolean } & Parameters<typeof refetchOnce>[0])[]) =>

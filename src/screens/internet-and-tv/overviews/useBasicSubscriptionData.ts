@@ -6,7 +6,7 @@ import {
   useGetUserDetails,
 } from '@/api-client';
 import type { Role } from '@/api-client/shared-types';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import { failureWithoutData } from '@/screens/shared/reading/queryState';
 import { getUserRoles } from './getUserRoles';
 import { refetchEnabled } from './refetchEnabled';
 

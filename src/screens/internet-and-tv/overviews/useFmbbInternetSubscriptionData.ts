@@ -9,7 +9,7 @@ import {
 import type { Role } from '@/api-client/shared-types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getTextLanguageForAPI } from '@/core/texts/getString';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import { failureWithoutData } from '@/screens/shared/reading/queryState';
 import { canNavigateToChangeSpeedScreenFMBB } from '../model/canNavigateToChangeSpeedScreenFMBB';
 import { getPageOfSubscription } from '../model/webPages';
 import { getUserRoles } from './getUserRoles';

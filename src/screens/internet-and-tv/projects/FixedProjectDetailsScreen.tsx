@@ -6,8 +6,8 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import { getFixedProject } from './getFixedProject';
 import { makeFixedProjectContent } from './makeFixedProjectContent';
 

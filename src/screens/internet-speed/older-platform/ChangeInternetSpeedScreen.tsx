@@ -5,7 +5,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 import { makeNoOffersSection } from '../makeSpeedCards';
 import { makeSpeedChoices } from './makeSpeedChoices';
 

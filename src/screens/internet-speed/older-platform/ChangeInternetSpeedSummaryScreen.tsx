@@ -14,12 +14,12 @@ import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { invalidatedByFixedChange } from '@/screens/internet-and-tv/model/invalidatedByFixedChange';
-import { failureOf } from '@/screens/shared/failureOf';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { useChange } from '@/screens/shared/useChange';
-import { useTerms } from '@/screens/shared/useTerms';
+import { useChange } from '@/screens/shared/changing/useChange';
+import { makeOrderFooter } from '@/screens/shared/ordering/makeOrderFooter';
+import { useTerms } from '@/screens/shared/ordering/useTerms';
+import { failureOf } from '@/screens/shared/reading/failureOf';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import { makeSpeedChangeCard, makeUnknownPriceSection } from '../makeSpeedCards';
 import { makeSpeedSummary } from './makeSpeedSummary';
 import { arePricesKnown, getMonthlyTotal, getProductName, needsEquipment } from './speedOrder';

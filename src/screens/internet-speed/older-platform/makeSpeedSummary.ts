@@ -8,7 +8,7 @@ import { getPriceAndDiscountFromFixedOrder } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
-import { makePriceRow } from '@/screens/shared/makePriceRow';
+import { makePriceRow } from '@/screens/shared/ordering/makePriceRow';
 import { makeSpeedChangeCard, makeTotalRow } from '../makeSpeedCards';
 import {
   getMonthlyTotal,

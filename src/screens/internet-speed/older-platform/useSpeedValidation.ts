@@ -6,9 +6,9 @@ import {
 } from '@/api-client';
 import { useRead } from '@/api-client/scheme/useRead';
 import type { RouteParams } from '@/framework/navigation/types';
-import { checkAmounts } from '@/screens/shared/checkAmounts';
-import { failureWithoutData } from '@/screens/shared/queryState';
-import { validationOptions } from '@/screens/shared/validationOptions';
+import { checkAmounts } from '@/screens/shared/ordering/checkAmounts';
+import { validationOptions } from '@/screens/shared/ordering/validationOptions';
+import { failureWithoutData } from '@/screens/shared/reading/queryState';
 import { makeSpeedOrder } from './speedOrder';
 
 /**

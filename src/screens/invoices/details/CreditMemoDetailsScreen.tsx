@@ -10,8 +10,8 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import { makeCreditMemoContent } from './makeCreditMemoContent';
 import { usePdfDownload } from './usePdfDownload';
 

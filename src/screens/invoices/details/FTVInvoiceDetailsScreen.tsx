@@ -2,7 +2,7 @@ import { getInvoicePdf, useGetInvoice } from '@/api-client';
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useKeepFresh } from '@/screens/shared/useKeepFresh';
+import { useKeepFresh } from '@/screens/shared/reading/useKeepFresh';
 import { makeMissingInvoice } from './makeDetailsContent';
 import { makeFixedInvoiceContent } from './makeFixedInvoiceContent';
 import { usePdfDownload } from './usePdfDownload';

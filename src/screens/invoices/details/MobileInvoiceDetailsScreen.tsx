@@ -3,8 +3,8 @@ import type { MobileInvoice as Invoice } from '@/api-client/services/invoices-v1
 import { Screen } from '@/framework/content/Screen';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { refetchOnce } from '@/screens/shared/queryState';
-import { useKeepFresh } from '@/screens/shared/useKeepFresh';
+import { refetchOnce } from '@/screens/shared/reading/queryState';
+import { useKeepFresh } from '@/screens/shared/reading/useKeepFresh';
 import { makeMissingInvoice } from './makeDetailsContent';
 import { makeMobileInvoiceContent } from './makeMobileInvoiceContent';
 import { makeReceiptOrMemoContent } from './makeReceiptOrMemoContent';

@@ -6,10 +6,10 @@ import { getString } from '@/core/texts/getString';
 import { makeButton, makeSpinner } from '@/framework/content/commonItems';
 import { Screen } from '@/framework/content/Screen';
 import type { OptionalItem } from '@/framework/content/types';
-import { checkAmounts } from '@/screens/shared/checkAmounts';
-import { failureOf } from '@/screens/shared/failureOf';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { useChange } from '@/screens/shared/useChange';
+import { useChange } from '@/screens/shared/changing/useChange';
+import { checkAmounts } from '@/screens/shared/ordering/checkAmounts';
+import { failureOf } from '@/screens/shared/reading/failureOf';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import { makePostponeInvoiceScreen } from './makePostponeInvoiceScreen';
 
 interface Read {

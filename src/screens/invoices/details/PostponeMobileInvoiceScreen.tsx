@@ -6,7 +6,7 @@ import {
 import { updateOptimistically } from '@/core/cache/updateOptimistically';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import { failureWithoutData } from '@/screens/shared/reading/queryState';
 import { mayBePaid } from '../model/getInvoiceState';
 import { invoiceStatusToText } from '../model/invoiceTexts';
 import { PostponeInvoice } from './PostponeInvoice';

@@ -5,7 +5,7 @@ import { getString } from '@/core/texts/getString';
 import { makeButton, makeGroup } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import { type InvoiceState, mayBePaid } from '../model/getInvoiceState';
 import { invoiceStatusToText, invoiceTypeTitle } from '../model/invoiceTexts';
 import { makeAmountFact, makeDetailsContent, makeFact } from './makeDetailsContent';

@@ -1,8 +1,8 @@
 import { useGetAllTransactionsForACustomer, useGetPaymentByKid } from '@/api-client';
 import type { MobileInvoice } from '@/api-client/services/invoices-v1/types';
 import { useStartedPayments } from '@/screens/payments/model/useStartedPayments';
-import { checkAmounts } from '@/screens/shared/checkAmounts';
-import { refetchOnce } from '@/screens/shared/queryState';
+import { checkAmounts } from '@/screens/shared/ordering/checkAmounts';
+import { refetchOnce } from '@/screens/shared/reading/queryState';
 import { getInvoiceState, isPayable } from '../model/getInvoiceState';
 import { getPaymentsOptions } from '../model/invoicePayments';
 

@@ -4,8 +4,8 @@ import { captureException } from '@/core/captureException';
 import { getString } from '@/core/texts/getString';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { share } from '@/platform/share';
+import { shownOnPage, useTellFailure } from '@/screens/shared/changing/useTellFailure';
 import { readAsDataUri } from '@/screens/shared/readAsDataUri';
-import { shownOnPage, useTellFailure } from '@/screens/shared/useTellFailure';
 
 export type DownloadState = 'idle' | 'pending' | 'success' | 'error';
 

@@ -4,7 +4,7 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 import { getDisplayDate } from '../getDisplayDate';
 import { makeDeductionSections } from './makeDeductionContent';
 import { makeIntroduction } from './makeIntroduction';

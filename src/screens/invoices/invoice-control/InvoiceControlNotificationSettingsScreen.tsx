@@ -13,11 +13,11 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
-import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import type { Refusal } from '@/screens/shared/sendNow';
-import { useSend } from '@/screens/shared/useSend';
+import { makeChoiceCard } from '@/screens/shared/cards/makeChoiceCard';
+import type { Refusal } from '@/screens/shared/changing/sendNow';
+import { useSend } from '@/screens/shared/changing/useSend';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import { makeIntroduction } from './makeIntroduction';
 
 type Notice = UserPreferencesRequest['notifyOnDeduction'];

@@ -6,7 +6,7 @@ import {
 } from '@/api-client';
 import type { InvoicePayment } from '@/api-client/services/payment-connect/types';
 import type { PaymentKind } from '@/screens/payments/model/paymentKinds';
-import { hasNoPayment } from '@/screens/shared/failureOf';
+import { hasNoPayment } from '@/screens/shared/reading/failureOf';
 import { getInvoiceState, mayBePaid } from './getInvoiceState';
 import { findTransaction } from './mergeTransactions';
 

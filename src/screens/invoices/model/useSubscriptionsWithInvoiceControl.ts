@@ -1,6 +1,6 @@
 import { useGetMobileSubscriptions } from '@/api-client';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import { failureWithoutData } from '@/screens/shared/reading/queryState';
 
 const withInvoiceControl = (subscriptions: MobileSubscription[]) =>
   subscriptions.filter(({ invoiceControlVersion }) => invoiceControlVersion === 2);

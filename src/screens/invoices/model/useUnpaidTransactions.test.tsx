@@ -2,7 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react';
 import axios from 'axios';
 import type { ReactNode } from 'react';
-import { checkNone } from '@/screens/shared/checkNone';
+import { checkNone } from '@/screens/shared/reading/checkNone';
 import { makeFixedInvoice, makeMobileInvoice } from '../../../../local/operator/people/build/invoice';
 import { useTransactionById } from '../details/useTransactionById';
 import { useAllMergedTransactions } from './useAllMergedTransactions';

@@ -9,7 +9,7 @@ import type { ScreenProps } from '@/framework/navigation/types';
 import { useHeaderScrollToTop } from '@/framework/navigation/useHeaderScrollToTop';
 import { hasLyndaroSubscription } from '@/screens/front-page/model/hasLyndaroSubscription';
 import { readBundles } from '@/screens/front-page/model/readBundles';
-import { refetchStale, useKeepFresh } from '@/screens/shared/useKeepFresh';
+import { refetchStale, useKeepFresh } from '@/screens/shared/reading/useKeepFresh';
 import type { MergedTransaction } from '../model/mergeTransactions';
 import { useAllMergedTransactions } from '../model/useAllMergedTransactions';
 import { useSubscriptionsWithInvoiceControl } from '../model/useSubscriptionsWithInvoiceControl';

@@ -1,7 +1,7 @@
 import { formatKronerAndOre } from '@/core/format/numbers';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem } from '@/framework/content/types';
-import { makeExpandableSlot } from '@/screens/shared/makeExpandableSlot';
+import { makeExpandableSlot } from '@/screens/shared/cards/makeExpandableSlot';
 import type { MergedTransaction } from '../model/mergeTransactions';
 import { makeInvoiceCard } from './makeInvoiceCard';
 

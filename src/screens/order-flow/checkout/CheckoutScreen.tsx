@@ -8,8 +8,8 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { useIsSending } from '@/screens/shared/useIsSending';
+import { useIsSending } from '@/screens/shared/changing/useIsSending';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import type { ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
 import { useCleanUpCart } from '@/screens/shop/model/useCleanUpCart';
 import {

@@ -3,7 +3,7 @@ import { useReads } from '@/api-client/scheme/useRead';
 import type { CustomerRecord } from '@/api-client/services/customers/types';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { getMsisdn, getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { failureWithoutData, isAwaited } from '@/screens/shared/queryState';
+import { failureWithoutData, isAwaited } from '@/screens/shared/reading/queryState';
 import type { ShoppingCartItem } from '@/screens/shop/model/shoppingCart';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
 

@@ -2,7 +2,7 @@ import { formatKroner } from '@/core/format/numbers';
 import { getString } from '@/core/texts/getString';
 import { makeGroup } from '@/framework/content/commonItems';
 import type { ContentItem, StackItem } from '@/framework/content/types';
-import { makePriceRow } from '@/screens/shared/makePriceRow';
+import { makePriceRow } from '@/screens/shared/ordering/makePriceRow';
 
 /** What an order costs, all in kroner and added up already. */
 export interface PriceSummary {

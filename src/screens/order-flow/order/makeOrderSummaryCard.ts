@@ -5,7 +5,7 @@ import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, StackItem } from '@/framework/content/types';
-import { makePriceRow } from '@/screens/shared/makePriceRow';
+import { makePriceRow } from '@/screens/shared/ordering/makePriceRow';
 import type { OrderSummaryItem } from './makeOrderLines';
 import { esim, isDeselected } from './makePriceSummary';
 import type { DeselectedProduct } from './orderRequest';

@@ -1,7 +1,7 @@
 import { getTerms } from '@/core/terms';
 import { getString } from '@/core/texts/getString';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
+import { makeOrderFooter } from '@/screens/shared/ordering/makeOrderFooter';
 
 type OrderFooter = Pick<
   Parameters<typeof makeOrderFooter>[0],

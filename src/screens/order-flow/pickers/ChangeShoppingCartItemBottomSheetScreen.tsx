@@ -4,7 +4,7 @@ import { getString } from '@/core/texts/getString';
 import { makeButton } from '@/framework/content/commonItems';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
-import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
+import { makeChoiceCard } from '@/screens/shared/cards/makeChoiceCard';
 import { useOnPickSimType, useOnPickUser } from '@/screens/shop/model/useAddProductToShoppingCart';
 import { useOrderedItem } from '@/screens/shop/model/useOrderedItem';
 import { useMarkShoppingCartItemAsIncomplete } from '@/screens/shop/model/useShoppingCartState';

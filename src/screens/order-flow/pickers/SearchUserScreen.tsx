@@ -11,8 +11,8 @@ import type { ContentItem, PropsOf } from '@/framework/content/types';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
-import { failureOf } from '@/screens/shared/failureOf';
-import { useSend } from '@/screens/shared/useSend';
+import { useSend } from '@/screens/shared/changing/useSend';
+import { failureOf } from '@/screens/shared/reading/failureOf';
 
 const takeName = (typed: string) => typed.replace(/[^a-zæøå ]/gi, '');
 

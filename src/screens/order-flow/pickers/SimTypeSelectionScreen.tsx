@@ -8,7 +8,7 @@ import type { OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
+import { makeChoiceCard } from '@/screens/shared/cards/makeChoiceCard';
 import { useOnSimTypePicked } from '@/screens/shop/model/pickerDelegates';
 import type { SimType } from '@/screens/shop/model/shoppingCart';
 import { useSupportsEsim } from '@/screens/subscriptions/model/sim-cards/useSupportsEsim';

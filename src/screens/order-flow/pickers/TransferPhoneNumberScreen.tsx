@@ -11,7 +11,7 @@ import { makeButton } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { failureOf } from '@/screens/shared/failureOf';
+import { failureOf } from '@/screens/shared/reading/failureOf';
 import { useOnPhoneNumberPicked } from '@/screens/shop/model/pickerDelegates';
 import { useShoppingCartState } from '@/screens/shop/model/useShoppingCartState';
 import { makeKeptNumber, makeNewNumber, makeNumberPicker } from './makeNumberPicker';

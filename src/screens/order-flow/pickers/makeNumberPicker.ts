@@ -6,8 +6,8 @@ import { getString, type TextKey } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeChoiceCard } from '@/screens/shared/cards/makeChoiceCard';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 import { makeLabelledSegmentContent } from '../model/makeLabelledSegmentContent';
 
 type Explanation = readonly [title: TextKey, body: TextKey];

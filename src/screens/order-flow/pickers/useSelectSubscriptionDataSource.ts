@@ -4,7 +4,7 @@ import type { MobileSubscription } from '@/api-client/services/mobile-subscripti
 import { getCustomerDisplayName } from '@/core/format/names';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import { failureWithoutData } from '@/screens/shared/reading/queryState';
 import { useNumberedSubscriptions } from '@/screens/subscriptions/model/useNumberedSubscriptions';
 
 export interface SelectableSubscription {

@@ -8,7 +8,7 @@ import { remoteJson } from '@/core/remote-config/remoteConfig';
 import { getTextLanguageForAPI } from '@/core/texts/getString';
 import { parseRichText } from '@/design-system/components/parseRichText';
 import { fetchInTime } from '@/platform/fetchInTime';
-import { isAwaited } from '@/screens/shared/queryState';
+import { isAwaited } from '@/screens/shared/reading/queryState';
 
 const addresses = z.object({ NO: z.optional(z.string()), EN: z.optional(z.string()) });
 

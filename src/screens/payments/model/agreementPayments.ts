@@ -2,7 +2,7 @@ import { cancelAgreement, createAgreement, getAgreement } from '@/api-client';
 import type { EmployeePaymentAgreement } from '@/api-client/services/employee-payment/types';
 import { getString } from '@/core/texts/getString';
 import { deepLinkPrefix, encodeQuery } from '@/framework/navigation/urls';
-import { failureOf, hasNoPayment, isMissing } from '@/screens/shared/failureOf';
+import { failureOf, hasNoPayment, isMissing } from '@/screens/shared/reading/failureOf';
 import { invalidatedByAddOnChange } from '@/screens/subscriptions/model/invalidatedByAddOnChange';
 import type { AppPaymentKind, PaymentFacts, PaymentStatus, Purchase } from './paymentKinds';
 

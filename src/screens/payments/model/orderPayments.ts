@@ -1,6 +1,6 @@
 import { createNewOrder, deleteOrder, getOrderStatus } from '@/api-client';
 import { deepLinkPrefix } from '@/framework/navigation/urls';
-import { isNotFound } from '@/screens/shared/failureOf';
+import { isNotFound } from '@/screens/shared/reading/failureOf';
 import { invalidatedByAddOnChange } from '@/screens/subscriptions/model/invalidatedByAddOnChange';
 import { describeOrderStatus } from './describeOrderStatus';
 import { type OrderKind, orderTypes } from './orderTypes';

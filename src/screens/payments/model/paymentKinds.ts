@@ -5,8 +5,8 @@ import type { StartedPayment } from '@/core/preferences/schema';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import type { AppNavigationProp } from '@/framework/navigation/types';
 import { invoicePayments } from '@/screens/invoices/model/invoicePayments';
-import type { ChangedThing } from '@/screens/shared/ChangedThing';
-import type { Refusal } from '@/screens/shared/sendNow';
+import type { ChangedThing } from '@/screens/shared/changing/ChangedThing';
+import type { Refusal } from '@/screens/shared/changing/sendNow';
 import { agreementPayments } from './agreementPayments';
 import { makeOrderPayments } from './orderPayments';
 

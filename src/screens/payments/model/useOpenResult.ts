@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { appStateService } from '@/platform/appState';
-import { usePresence } from '@/screens/shared/usePresence';
+import { usePresence } from '@/screens/shared/changing/usePresence';
 import { isAwaitingPayment } from './nextPayment';
 import { type PaymentFacts, paymentKinds } from './paymentKinds';
 import { useStartedPayments } from './useStartedPayments';

@@ -1,8 +1,8 @@
 import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
-import { usePresence } from '@/screens/shared/usePresence';
-import { useTellFailure } from '@/screens/shared/useTellFailure';
+import { usePresence } from '@/screens/shared/changing/usePresence';
+import { useTellFailure } from '@/screens/shared/changing/useTellFailure';
 import { isFinal, type PaymentFacts } from './paymentKinds';
 import { useFinishPayment } from './useFinishPayment';
 import { usePaymentStatus } from './usePaymentStatus';

@@ -13,7 +13,7 @@ import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
-import { useSend } from '@/screens/shared/useSend';
+import { useSend } from '@/screens/shared/changing/useSend';
 import { makeQuizResultFooter, makeQuizResultSections } from './makeQuizResult';
 
 /** Sends the answers of a finished quiz, and shows the result. */

@@ -10,7 +10,7 @@ import { getGenericErrorCard } from '@/framework/layouts/cards/makeErrorCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
 import { showDialog } from '@/platform/dialog';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 import { makeQuizSections } from './makeQuizSections';
 import { goOn, pick, quizStart, shuffleOptions } from './quizProgress';
 

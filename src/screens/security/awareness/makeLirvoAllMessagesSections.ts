@@ -3,7 +3,7 @@ import { getString } from '@/core/texts/getString';
 import { makeCard, makeSpinner } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
-import { checkNone } from '@/screens/shared/checkNone';
+import { checkNone } from '@/screens/shared/reading/checkNone';
 import { makeMessageErrorCard } from './lirvoMessages';
 import type { useLirvoArchive } from './useLirvoArchive';
 

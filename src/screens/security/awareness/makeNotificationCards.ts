@@ -3,8 +3,8 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { describeMissing } from '@/screens/shared/describeMissing';
-import { failureOf } from '@/screens/shared/failureOf';
+import { describeMissing } from '@/screens/shared/reading/describeMissing';
+import { failureOf } from '@/screens/shared/reading/failureOf';
 import type { useToggleLirvo } from '../model/lirvo/useToggleLirvo';
 
 /** Switches the text messages of a number, and tells when that or reading the setting has failed. */

@@ -9,7 +9,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem, StackItem } from '@/framework/content/types';
 import { type LinkOpener, useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingContent, makeRefreshErrorCard } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent, makeRefreshErrorCard } from '@/screens/shared/reading/makeMissingContent';
 
 const makeArticleCard = (
   key: string,

@@ -1,7 +1,7 @@
 import { getString, type TextKey } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackItem } from '@/framework/content/types';
-import { makeExpandableSlot } from '@/screens/shared/makeExpandableSlot';
+import { makeExpandableSlot } from '@/screens/shared/cards/makeExpandableSlot';
 
 /** How many points each card lists. */
 const pointCounts = {

@@ -1,6 +1,6 @@
 import { useGetMobileSubscriptions } from '@/api-client';
 import type { OptionalItem } from '@/framework/content/types';
-import { makeMenuCard } from '@/screens/shared/makeMenuCard';
+import { makeMenuCard } from '@/screens/shared/cards/makeMenuCard';
 
 /** Opens the security services of the mobile subscriptions. No card for customers without a subscription. */
 export function useGetSecurityServicesCard(onPress: () => void): OptionalItem {

@@ -3,7 +3,7 @@ import type { TindvoArticle } from '@/api-client/services/tindvo/types';
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { OptionalItem, StackSlot } from '@/framework/content/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import { makeStatusAndDateRow } from '../model/makeStatusAndDateRow';
 import { makeCardHeading } from './makeCardHeading';
 import type { GlenvoScreenActions } from './useActionDelegateGlenvo';

@@ -5,7 +5,7 @@ import { getString } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem } from '@/framework/content/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import { makeCardHeading } from './makeCardHeading';
 import {
   getMillRoundedText,

@@ -11,7 +11,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, StackSlot } from '@/framework/content/types';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
-import { useChange } from '@/screens/shared/useChange';
+import { useChange } from '@/screens/shared/changing/useChange';
 
 interface ConsentFormProps {
   description: TextKey;

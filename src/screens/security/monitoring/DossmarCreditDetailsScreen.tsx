@@ -9,7 +9,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeExpandableSlot } from '@/screens/shared/makeExpandableSlot';
+import { makeExpandableSlot } from '@/screens/shared/cards/makeExpandableSlot';
 import { makeInsurerCard, readInsurer } from '../fraud/makeInsurerCard';
 import { getCreditLimitText } from './makeLoanCards';
 

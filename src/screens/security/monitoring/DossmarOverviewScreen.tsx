@@ -15,11 +15,11 @@ import type { OptionalItem, PropsOf, ScreenSection, StackSlot } from '@/framewor
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingContent, makeRefreshErrorCard } from '@/screens/shared/makeMissingContent';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { useKeepFresh } from '@/screens/shared/useKeepFresh';
-import { useSend } from '@/screens/shared/useSend';
-import { shownOnPage } from '@/screens/shared/useTellFailure';
+import { useSend } from '@/screens/shared/changing/useSend';
+import { shownOnPage } from '@/screens/shared/changing/useTellFailure';
+import { makeMissingContent, makeRefreshErrorCard } from '@/screens/shared/reading/makeMissingContent';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
+import { useKeepFresh } from '@/screens/shared/reading/useKeepFresh';
 import { useCreditAlerts } from '../model/status/useCreditAlerts';
 import { makeCreditIntroduction } from './makeCreditIntroduction';
 import { mapDebtToDebtCard } from './makeLoanCards';

@@ -6,9 +6,9 @@ import { makeButton, makeSpinner, makeText } from '@/framework/content/commonIte
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import type { Refusal } from '@/screens/shared/sendNow';
-import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
-import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
+import type { Refusal } from '@/screens/shared/changing/sendNow';
+import { useSendAndMoveOn } from '@/screens/shared/changing/useSendAndMoveOn';
+import { useReadErrorCard } from '@/screens/shared/reading/useReadErrorCard';
 import { updateAddressOptimistically } from './updateMonitoringOptimistically';
 
 export function LukamoAddMonitoredEmailScreen({

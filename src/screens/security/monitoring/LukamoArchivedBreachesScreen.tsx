@@ -3,8 +3,8 @@ import { getString } from '@/core/texts/getString';
 import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
+import { useReadErrorCard } from '@/screens/shared/reading/useReadErrorCard';
 import { useDomainBreachCards } from './useDomainBreachCards';
 
 export function LukamoArchivedBreachesScreen() {

@@ -9,10 +9,10 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { isMissing } from '@/screens/shared/failureOf';
-import type { Refusal } from '@/screens/shared/sendNow';
-import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
-import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
+import type { Refusal } from '@/screens/shared/changing/sendNow';
+import { useSendAndMoveOn } from '@/screens/shared/changing/useSendAndMoveOn';
+import { isMissing } from '@/screens/shared/reading/failureOf';
+import { useReadErrorCard } from '@/screens/shared/reading/useReadErrorCard';
 import { makeSentToText } from './makeSentToText';
 import { updateAddressOptimistically } from './updateMonitoringOptimistically';
 

@@ -9,11 +9,11 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { showDialog } from '@/platform/dialog';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import type { Refusal } from '@/screens/shared/sendNow';
-import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
-import { useRefreshOnFocus } from '@/screens/shared/useRefreshOnFocus';
-import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
+import type { Refusal } from '@/screens/shared/changing/sendNow';
+import { useSendAndMoveOn } from '@/screens/shared/changing/useSendAndMoveOn';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
+import { useReadErrorCard } from '@/screens/shared/reading/useReadErrorCard';
+import { useRefreshOnFocus } from '@/screens/shared/reading/useRefreshOnFocus';
 import { getAssetTypeText } from './assetTypes';
 import { updateAddressesOptimistically } from './updateMonitoringOptimistically';
 

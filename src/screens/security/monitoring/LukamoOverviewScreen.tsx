@@ -8,11 +8,11 @@ import type { OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { checkNone } from '@/screens/shared/checkNone';
-import { makeMissingContent, makeRefreshErrorCard } from '@/screens/shared/makeMissingContent';
-import { makeShortcutList } from '@/screens/shared/makeShortcutList';
-import { useKeepFresh } from '@/screens/shared/useKeepFresh';
-import { useReadErrorCard } from '@/screens/shared/useReadErrorCard';
+import { makeShortcutList } from '@/screens/shared/cards/makeShortcutList';
+import { checkNone } from '@/screens/shared/reading/checkNone';
+import { makeMissingContent, makeRefreshErrorCard } from '@/screens/shared/reading/makeMissingContent';
+import { useKeepFresh } from '@/screens/shared/reading/useKeepFresh';
+import { useReadErrorCard } from '@/screens/shared/reading/useReadErrorCard';
 import { makeNewBreachCard } from '../model/status/makeNewBreachCard';
 import { getMatchIds, hasLeaks, makeCompromisedAssetCard } from './breachCards';
 

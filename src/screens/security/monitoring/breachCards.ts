@@ -3,7 +3,7 @@ import { getString } from '@/core/texts/getString';
 import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackItem } from '@/framework/content/types';
-import { makeExpandableSlot } from '@/screens/shared/makeExpandableSlot';
+import { makeExpandableSlot } from '@/screens/shared/cards/makeExpandableSlot';
 import { getAssetTypeIcon, getAssetTypeText } from './assetTypes';
 
 /** Ids of the leaks at these sites, which the customer acknowledges by archiving them. */

@@ -6,7 +6,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 import { makeNuvelSurfCard } from './makeNuvelSurfCard';
 import { useNuvelSurfsProducts } from './useNuvelSurfsProducts';
 

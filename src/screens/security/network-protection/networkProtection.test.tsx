@@ -1,9 +1,9 @@
 import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import { ServiceDetailScreen } from '@/screens/add-on-services/details/ServiceDetailScreen';
+import { useSend } from '@/screens/shared/changing/useSend';
 import { isChecked, isDisabled, press, pressDisabled } from '@/screens/shared/testing/controls';
 import { comeBackAfter, makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { refuse } from '@/screens/shared/testing/serveAnswers';
-import { useSend } from '@/screens/shared/useSend';
 import { NuvelSurfOverviewFFScreen } from './NuvelSurfOverviewFFScreen';
 
 const numbers = ['42000001', '42000002', '42000003'] as const;

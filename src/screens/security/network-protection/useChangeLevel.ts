@@ -4,11 +4,11 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { useObservable } from '@/core/useObservable';
 import { wait } from '@/core/wait';
 import { markOrderedOptimistically } from '@/screens/add-on-services/model/markOrderedOptimistically';
-import type { ChangedThing } from '@/screens/shared/ChangedThing';
-import { sendNow } from '@/screens/shared/sendNow';
-import { runAlone, useSendingAmong } from '@/screens/shared/useIsSending';
-import { useLastingValue } from '@/screens/shared/useLastingValue';
-import { useTellFailure } from '@/screens/shared/useTellFailure';
+import type { ChangedThing } from '@/screens/shared/changing/ChangedThing';
+import { sendNow } from '@/screens/shared/changing/sendNow';
+import { runAlone, useSendingAmong } from '@/screens/shared/changing/useIsSending';
+import { useLastingValue } from '@/screens/shared/changing/useLastingValue';
+import { useTellFailure } from '@/screens/shared/changing/useTellFailure';
 
 /** Milliseconds that the service needs to activate a new level. */
 const activationTime = 5000;

@@ -11,7 +11,7 @@ import { remoteList } from '@/core/remote-config/remoteConfig';
 import { getProductReadMoreLink } from '@/screens/add-on-services/model/productTexts';
 import type { Service } from '@/screens/add-on-services/model/Service';
 import { transformProductsToServices } from '@/screens/add-on-services/model/transformProductsToServices';
-import { checkAmounts } from '@/screens/shared/checkAmounts';
+import { checkAmounts } from '@/screens/shared/ordering/checkAmounts';
 import {
   type MobileSubscriptionWithUser,
   useGetMobileSubscriptionsWithUser,

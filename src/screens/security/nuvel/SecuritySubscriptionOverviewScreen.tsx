@@ -15,13 +15,13 @@ import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
 import { secondsNow } from '@/platform/clock';
+import { makeShortcutList } from '@/screens/shared/cards/makeShortcutList';
 import {
   makeEmptyPageCard,
   makeMissingContent,
   makeRefreshErrorCard,
-} from '@/screens/shared/makeMissingContent';
-import { makeShortcutList } from '@/screens/shared/makeShortcutList';
-import { useKeepFresh } from '@/screens/shared/useKeepFresh';
+} from '@/screens/shared/reading/makeMissingContent';
+import { useKeepFresh } from '@/screens/shared/reading/useKeepFresh';
 import { getPublicName, isNuvelPackage } from '../model/products/nuvelProducts';
 import { makeNoAlertsCard } from '../model/status/makeNoAlertsCard';
 import { useActionDelegateSecurity } from '../useActionDelegateSecurity';

@@ -6,7 +6,7 @@ import { getString, type TextKey } from '@/core/texts/getString';
 import type { SayNone } from '@/core/texts/noneTexts';
 import { makeSpinner } from '@/framework/content/commonItems';
 import type { ContentItem, OptionalItem, PropsOf, StackSlot } from '@/framework/content/types';
-import { checkNone } from '@/screens/shared/checkNone';
+import { checkNone } from '@/screens/shared/reading/checkNone';
 import { makeVpnSwitch } from '../model/makeVpnSwitch';
 import { getDossmarConsentIsAlmostExpired } from '../model/status/getStatusInfo';
 import type { SecurityActions } from '../useActionDelegateSecurity';

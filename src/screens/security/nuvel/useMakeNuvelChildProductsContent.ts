@@ -5,7 +5,7 @@ import { useIsVpnInstalled } from '@/core/locator/useIsVpnInstalled';
 import { useNetworkState } from '@/core/networkState';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { StackItem, StackSlot } from '@/framework/content/types';
-import { shownOnPage, useTellFailure } from '@/screens/shared/useTellFailure';
+import { shownOnPage, useTellFailure } from '@/screens/shared/changing/useTellFailure';
 import { makeVpnErrorCard } from '../model/makeVpnErrorCard';
 import type { SecurityActions } from '../useActionDelegateSecurity';
 import {

@@ -1,5 +1,5 @@
 import { useGetConsent, useGetSubscribedSubscriptions } from '@/api-client';
-import { refetchStale, useKeepFresh } from '@/screens/shared/useKeepFresh';
+import { refetchStale, useKeepFresh } from '@/screens/shared/reading/useKeepFresh';
 import { getOrderedNuvelProduct, validNuvelChildProduct } from '../model/products/nuvelProducts';
 import { useCreditAlerts } from '../model/status/useCreditAlerts';
 import { useMonitoringStatus } from '../model/status/useMonitoringStatus';

@@ -7,7 +7,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { OptionalItem, ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useTitle } from '@/framework/navigation/useTitle';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 import { getMonthlyPriceForProduct } from '../model/products/getMonthlyPriceForProduct';
 import { getTextForNuvelProduct } from '../model/products/getTextForNuvelProduct';
 import { getNuvelProductIconById } from '../model/products/nuvelProducts';

@@ -13,13 +13,13 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { secondsNow } from '@/platform/clock';
-import { checkAmounts } from '@/screens/shared/checkAmounts';
-import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { useChange } from '@/screens/shared/useChange';
-import { useCloseBelow } from '@/screens/shared/useCloseBelow';
-import { useTerms } from '@/screens/shared/useTerms';
-import { validationOptions } from '@/screens/shared/validationOptions';
+import { useChange } from '@/screens/shared/changing/useChange';
+import { useCloseBelow } from '@/screens/shared/changing/useCloseBelow';
+import { checkAmounts } from '@/screens/shared/ordering/checkAmounts';
+import { makeOrderFooter } from '@/screens/shared/ordering/makeOrderFooter';
+import { useTerms } from '@/screens/shared/ordering/useTerms';
+import { validationOptions } from '@/screens/shared/ordering/validationOptions';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import { isNuvelPackage } from '../model/products/nuvelProducts';
 import {
   findOrderedProduct,

@@ -12,7 +12,7 @@ import type { ProductIconName } from '@/design-system/product-icons';
 import type { ContentItem, OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
 import { makePriceSummaryCard } from '@/screens/order-flow/model/makePriceSummaryCard';
-import { describeCampaign } from '@/screens/shared/describeCampaign';
+import { describeCampaign } from '@/screens/shared/ordering/describeCampaign';
 import { getTextForNuvelProduct } from '../model/products/getTextForNuvelProduct';
 import { getNuvelProductIconById, isNuvelPackage } from '../model/products/nuvelProducts';
 import { getCampaign } from './useGetTargetProductFromOffers';

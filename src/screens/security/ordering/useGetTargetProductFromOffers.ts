@@ -4,8 +4,8 @@ import type {
   SecurityOffers,
   SecurityProductOffer,
 } from '@/api-client/services/security-subscriptions/types';
-import { isNotFound } from '@/screens/shared/failureOf';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import { isNotFound } from '@/screens/shared/reading/failureOf';
+import { failureWithoutData } from '@/screens/shared/reading/queryState';
 
 const findOffer = ({ offersAsUser = [] }: SecurityOffers, id: number): SecurityProductOffer | undefined =>
   offersAsUser.flatMap(({ products = [] }) => products).find(({ productOfferId }) => productOfferId === id);

@@ -3,8 +3,8 @@ import { getString } from '@/core/texts/getString';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { BaseBottomSheetScreen } from '@/framework/sheets/BaseBottomSheetScreen';
-import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeChoiceCard } from '@/screens/shared/cards/makeChoiceCard';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 import { usePossiblePrimarySubscriptions } from '@/screens/subscriptions/model/usePossiblePrimarySubscriptions';
 import { useSecurityNumber } from './useSecurityNumber';
 

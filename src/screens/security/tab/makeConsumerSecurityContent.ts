@@ -10,11 +10,11 @@ import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
 import { makeLoadingCarouselPromoCard } from '@/framework/layouts/cards/makeCarouselPromoCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { makeLoadingProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
-import { checkNone } from '@/screens/shared/checkNone';
-import { makeLoadingAvatarCard } from '@/screens/shared/makeLoadingAvatarCard';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import { makeLoadingAvatarCard } from '@/screens/shared/cards/makeLoadingAvatarCard';
+import { checkNone } from '@/screens/shared/reading/checkNone';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
+import { failureWithoutData } from '@/screens/shared/reading/queryState';
 import { makeProductOfferCard, type ProductOffer } from './makeProductOfferCard';
 import type { SecurityScreenValues } from './useSecurityScreenValues';
 

@@ -4,7 +4,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 
 /** Takes the place of a VPN page for customers without the VPN, and until it is known whether they have it. */
 export function MissingVpn({ answers }: { answers: readonly QueryState[] }) {

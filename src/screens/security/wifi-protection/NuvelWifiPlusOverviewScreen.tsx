@@ -15,7 +15,7 @@ import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useOnFocus } from '@/framework/navigation/useOnFocus';
 import { showDialog } from '@/platform/dialog';
-import { shownOnPage, useTellFailure } from '@/screens/shared/useTellFailure';
+import { shownOnPage, useTellFailure } from '@/screens/shared/changing/useTellFailure';
 import { makeVpnErrorCard } from '../model/makeVpnErrorCard';
 import { makeVpnSwitch } from '../model/makeVpnSwitch';
 import { MissingVpn } from './MissingVpn';

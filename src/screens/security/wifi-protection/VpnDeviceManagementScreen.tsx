@@ -7,9 +7,9 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection, StackSlot } from '@/framework/content/types';
 import { showDialog } from '@/platform/dialog';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { useLastingValue } from '@/screens/shared/useLastingValue';
-import { useSend } from '@/screens/shared/useSend';
+import { useLastingValue } from '@/screens/shared/changing/useLastingValue';
+import { useSend } from '@/screens/shared/changing/useSend';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 import { useVpnDevices } from './useVpnDevices';
 
 const usualMaximum = 4;

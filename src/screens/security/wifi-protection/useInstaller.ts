@@ -6,7 +6,7 @@ import { useLocationPermissionStatus } from '@/core/permissions/usePermissionSta
 import { usePreference } from '@/core/preferences/usePreference';
 import { useFeature } from '@/core/remote-config/useFeature';
 import { getString } from '@/core/texts/getString';
-import { useSendAndMoveOn } from '@/screens/shared/useSendAndMoveOn';
+import { useSendAndMoveOn } from '@/screens/shared/changing/useSendAndMoveOn';
 import { useNuvelWifiSetupLocationAccessScreenDelegate } from './useNuvelWifiSetupLocationAccessScreenDelegate';
 import { useVpnDevices } from './useVpnDevices';
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useObservable } from '@/core/useObservable';
-import { useLastingValue } from '@/screens/shared/useLastingValue';
+import { useLastingValue } from '@/screens/shared/changing/useLastingValue';
 import { type Callback, usePublishedCallback } from '@/screens/shared/usePublishedCallback';
 import type { CartItemType, SimType } from './shoppingCart';
 

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { usePreferencesService } from '@/core/locator/ServiceLocatorContext';
-import { useLastingValue } from '@/screens/shared/useLastingValue';
+import { useLastingValue } from '@/screens/shared/changing/useLastingValue';
 import { type CartItemFields, makePending, type ShoppingCartItem } from './shoppingCart';
 import { useShoppingCartState } from './useShoppingCartState';
 

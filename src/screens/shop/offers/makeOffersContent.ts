@@ -5,8 +5,8 @@ import { makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ScreenContent, StackSlot } from '@/framework/content/types';
-import { checkNone } from '@/screens/shared/checkNone';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { checkNone } from '@/screens/shared/reading/checkNone';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 import type { Offer, OffersDocument } from './parseResponseString';
 
 interface Offers {

@@ -6,7 +6,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { useMoveOn } from '@/framework/navigation/useMoveOn';
-import { makeMenuCard } from '@/screens/shared/makeMenuCard';
+import { makeMenuCard } from '@/screens/shared/cards/makeMenuCard';
 
 /** What can be done with a blocked SIM card. */
 export function BlockedSimCardOptionsScreen({ params, navigation }: ScreenProps<'BlockedSimCardOptions'>) {

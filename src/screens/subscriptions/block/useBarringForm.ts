@@ -5,8 +5,8 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeButton } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
+import { useChange } from '@/screens/shared/changing/useChange';
 import { takeDigits } from '@/screens/shared/takeDigits';
-import { useChange } from '@/screens/shared/useChange';
 import { invalidatedBySubscriptionChange } from '../model/invalidatedBySubscriptionChange';
 import { updateSimCardOptimistically } from '../model/sim-cards/updateSimCardOptimistically';
 

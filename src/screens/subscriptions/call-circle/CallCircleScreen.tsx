@@ -6,7 +6,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import { useLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 import { useContactNames } from '../model/useContactNames';
 import { makeAddNumber, makeCircleInfo, makeLoadingNumber, makeNumbers } from './makeCallCircleContent';
 import { useAddToCallCircle } from './useAddToCallCircle';

@@ -6,7 +6,7 @@ import { makeButton, makeCard, makeSpinner } from '@/framework/content/commonIte
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useChange } from '@/screens/shared/useChange';
+import { useChange } from '@/screens/shared/changing/useChange';
 import { invalidatedBySubscriptionChange } from '../model/invalidatedBySubscriptionChange';
 import { changeCallCircle } from './changeCallCircle';
 import { updateCallCircleOptimistically } from './updateCallCircleOptimistically';

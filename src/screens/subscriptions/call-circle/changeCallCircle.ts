@@ -2,7 +2,7 @@ import { createAValidationOfOrder, postChangeToCallCircle } from '@/api-client';
 import type { CallCircleValidation } from '@/api-client/services/mobile-subscription/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString, type TextKey } from '@/core/texts/getString';
-import { ask } from '@/screens/shared/sendNow';
+import { ask } from '@/screens/shared/changing/sendNow';
 
 type ValidationError = NonNullable<CallCircleValidation['errors']>[number];
 

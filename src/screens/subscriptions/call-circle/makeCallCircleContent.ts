@@ -8,7 +8,7 @@ import { makeButton, makeCard, makeSpinner, makeText } from '@/framework/content
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { describeNone } from '@/screens/shared/checkNone';
+import { describeNone } from '@/screens/shared/reading/checkNone';
 import type { useAddToCallCircle } from './useAddToCallCircle';
 import type { useCircleContacts } from './useCircleContacts';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { trackCallCircleAction } from '@/access/analytics/events';
 import { formatMsisdn, isSameNumber, readPhoneNumber } from '@/core/format/phoneNumbers';
 import { useAnalyticsService } from '@/core/locator/ServiceLocatorContext';
-import { useSend } from '@/screens/shared/useSend';
+import { useSend } from '@/screens/shared/changing/useSend';
 import { invalidatedBySubscriptionChange } from '../model/invalidatedBySubscriptionChange';
 import { changeCallCircle } from './changeCallCircle';
 import { updateCallCircleOptimistically } from './updateCallCircleOptimistically';

@@ -7,7 +7,7 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMenuCard } from '@/screens/shared/makeMenuCard';
+import { makeMenuCard } from '@/screens/shared/cards/makeMenuCard';
 import { useSupportsEsim } from '../model/sim-cards/useSupportsEsim';
 
 const noSupport = (): ContentItem =>

@@ -8,7 +8,7 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import { useCodePictureStyle } from '../model/sim-cards/useCodePictureStyle';
 import { useRefetchAfterScan } from '../model/sim-cards/useRefetchAfterScan';
 import { useSupportsEsim } from '../model/sim-cards/useSupportsEsim';

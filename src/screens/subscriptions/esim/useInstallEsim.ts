@@ -6,7 +6,7 @@ import { useSnackService } from '@/core/locator/ServiceLocatorContext';
 import { getString } from '@/core/texts/getString';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { showDialog } from '@/platform/dialog';
-import { showLastingSnack } from '@/screens/shared/showLastingSnack';
+import { showLastingSnack } from '@/screens/shared/changing/showLastingSnack';
 import { invalidatedBySubscriptionChange } from '../model/invalidatedBySubscriptionChange';
 import { installEsim } from '../model/sim-cards/installEsim';
 

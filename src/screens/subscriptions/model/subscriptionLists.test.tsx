@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import { currentLanguage$ } from '@/core/texts/getString';
-import { failureOf } from '@/screens/shared/failureOf';
+import { failureOf } from '@/screens/shared/reading/failureOf';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import type { Answers } from '@/screens/shared/testing/serveAnswers';
 import { getPossibleSecurityLevel } from './getPossibleSecurityLevel';

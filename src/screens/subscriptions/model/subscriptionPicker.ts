@@ -1,5 +1,5 @@
 import { useObservable } from '@/core/useObservable';
-import { useLastingValue } from '@/screens/shared/useLastingValue';
+import { useLastingValue } from '@/screens/shared/changing/useLastingValue';
 import { type Callback, usePublishedCallback } from '@/screens/shared/usePublishedCallback';
 import type { SubscriptionFilter } from './useGetMobileSubscriptionsWithUser';
 

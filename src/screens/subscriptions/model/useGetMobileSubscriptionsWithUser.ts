@@ -3,7 +3,7 @@ import { useReads } from '@/api-client/scheme/useRead';
 import type { MobileSubscription } from '@/api-client/services/mobile-subscription/types';
 import type { Person } from '@/api-client/shared-types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
+import { failureWithoutData, refetchOnce } from '@/screens/shared/reading/queryState';
 import { useNumberedSubscriptions } from './useNumberedSubscriptions';
 
 export type MobileSubscriptionWithUser = MobileSubscription & { user: Person };

@@ -10,7 +10,7 @@ import {
   makeLoadingProductIconCard,
   makeProductIconCard,
 } from '@/framework/layouts/cards/makeProductIconCard';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 import { getSimIconName } from '../model/sim-cards/simIcons';
 import type { DeviceSimCard } from '../model/sim-cards/types';
 import { getSimTypeFromClassificaitons } from './getSimTypeFromClassificaitons';

@@ -5,7 +5,11 @@ import { makeGroup, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, StackSlot } from '@/framework/content/types';
-import { makeEmployerNote, makeSubscriptionUserRow, makeTotalPriceRow } from '@/screens/shared/makeOrderRows';
+import {
+  makeEmployerNote,
+  makeSubscriptionUserRow,
+  makeTotalPriceRow,
+} from '@/screens/shared/ordering/makeOrderRows';
 import type { SimOrderDescription, WantedSim } from './describeSimOrder';
 
 interface SimOrderView extends Pick<WantedSim, 'msisdn' | 'newSimSupport'> {

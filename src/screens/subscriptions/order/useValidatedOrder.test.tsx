@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react';
-import { NOTHING_SENT } from '@/screens/shared/sendNow';
+import { NOTHING_SENT } from '@/screens/shared/changing/sendNow';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
 import { useValidatedOrder } from './useValidatedOrder';
 

@@ -4,7 +4,7 @@ import { getString } from '@/core/texts/getString';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
 import { getValidationErrors } from '@/screens/order-flow/model/getValidationErrors';
 import { useBankIdLogin } from '@/screens/order-flow/model/useBankIdLogin';
-import { ask, NOTHING_SENT } from '@/screens/shared/sendNow';
+import { ask, NOTHING_SENT } from '@/screens/shared/changing/sendNow';
 
 /**
  * "Validate, then order", for the `send` of `useChange`. Where the order needs a login with BankID, that opens and nothing

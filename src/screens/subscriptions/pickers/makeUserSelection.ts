@@ -7,10 +7,10 @@ import { makeButton, makeGroup } from '@/framework/content/commonItems';
 import type { OptionalItem, ScreenSection } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeLoadingAvatarCard } from '@/screens/shared/makeLoadingAvatarCard';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import type { Failure } from '@/screens/shared/queryState';
+import { makeLoadingAvatarCard } from '@/screens/shared/cards/makeLoadingAvatarCard';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
+import type { Failure } from '@/screens/shared/reading/queryState';
 
 const describeBirthDate = ({ birthDate }: Customer) =>
   birthDate ? `${getString('select_user_birthdate')} ${formatDate(birthDate)}` : '';

@@ -10,7 +10,7 @@ import { withoutDuplicates, withoutTheUndefined } from '@/core/arrays';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { usePreference } from '@/core/preferences/usePreference';
 import type { RouteParams } from '@/framework/navigation/types';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import { failureWithoutData } from '@/screens/shared/reading/queryState';
 import { useNumberedSubscriptions } from '../model/useNumberedSubscriptions';
 
 // A user who can't be read must not delay the others.

@@ -5,8 +5,8 @@ import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { lookupPrice } from '@/core/prices';
 import { getString } from '@/core/texts/getString';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
-import { checkAmounts } from '@/screens/shared/checkAmounts';
-import { isHiddenPrice } from '@/screens/shared/failureOf';
+import { checkAmounts } from '@/screens/shared/ordering/checkAmounts';
+import { isHiddenPrice } from '@/screens/shared/reading/failureOf';
 
 const feeTypes = { ESIM: 'REPLACEMENT_E_SIMCARD_FEE', DEFAULT: 'REPLACEMENT_SIMCARD_FEE' };
 

@@ -2,7 +2,7 @@ import { useGetHandsets, useGetMobileSubscription, useGetMobileSubscriptionUser 
 import type { NamedCustomer } from '@/core/format/names';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getTerms } from '@/core/terms';
-import { failureWithoutData } from '@/screens/shared/queryState';
+import { failureWithoutData } from '@/screens/shared/reading/queryState';
 import { findSimCard } from '../model/sim-cards/findSimCard';
 
 /** Somebody without a first or last name isn't named. */

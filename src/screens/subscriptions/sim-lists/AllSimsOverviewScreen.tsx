@@ -10,7 +10,7 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 import { describeSimcard, makeSimcardRow, sortSimcards } from '../model/sim-cards/simcardItems';
 import { withNumber } from '../model/useNumberedSubscriptions';
 import { makeNoSimcardsCard } from './makeNoSimcardsCard';

@@ -13,7 +13,7 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { CarouselProps, ContentItem, OptionalItem, StackSlot } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 import { describeSimcard, makeSimcardCarouselItem, sortSimcards } from '../model/sim-cards/simcardItems';
 import { makeNoSimcardsCard } from './makeNoSimcardsCard';
 

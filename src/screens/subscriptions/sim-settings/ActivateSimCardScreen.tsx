@@ -7,8 +7,8 @@ import { makeButton, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
+import { useChange } from '@/screens/shared/changing/useChange';
 import { takeDigits } from '@/screens/shared/takeDigits';
-import { useChange } from '@/screens/shared/useChange';
 import { invalidatedBySubscriptionChange } from '../model/invalidatedBySubscriptionChange';
 
 const simNumberLength = 20;

@@ -11,10 +11,10 @@ import {
   makeProductIconCard,
 } from '@/framework/layouts/cards/makeProductIconCard';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { checkNone } from '@/screens/shared/checkNone';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { useChange } from '@/screens/shared/useChange';
-import { useCloseBelow } from '@/screens/shared/useCloseBelow';
+import { useChange } from '@/screens/shared/changing/useChange';
+import { useCloseBelow } from '@/screens/shared/changing/useCloseBelow';
+import { checkNone } from '@/screens/shared/reading/checkNone';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import { invalidatedBySubscriptionChange } from '../model/invalidatedBySubscriptionChange';
 import type { DeviceSimCard } from '../model/sim-cards/types';
 

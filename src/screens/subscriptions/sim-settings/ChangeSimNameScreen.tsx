@@ -6,7 +6,7 @@ import { makeButton, makeText } from '@/framework/content/commonItems';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { useChange } from '@/screens/shared/useChange';
+import { useChange } from '@/screens/shared/changing/useChange';
 import { invalidatedBySubscriptionChange } from '../model/invalidatedBySubscriptionChange';
 import { findSimCard } from '../model/sim-cards/findSimCard';
 import { updateSimCardOptimistically } from '../model/sim-cards/updateSimCardOptimistically';

@@ -16,9 +16,9 @@ import { Screen } from '@/framework/content/Screen';
 import type { OptionalItem } from '@/framework/content/types';
 import { useTrustedLinkOpener } from '@/framework/navigation/linkOpener';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { failureOf } from '@/screens/shared/failureOf';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { useChange } from '@/screens/shared/useChange';
+import { useChange } from '@/screens/shared/changing/useChange';
+import { failureOf } from '@/screens/shared/reading/failureOf';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import { invalidatedBySubscriptionChange } from '../model/invalidatedBySubscriptionChange';
 import { areCallsChanging, completeTwinConfig, makeTwinSettings } from './makeTwinSettings';
 

@@ -13,7 +13,7 @@ import type { UIIconName } from '@/design-system/icons';
 import { makeText } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, StackSlot } from '@/framework/content/types';
-import { describeMissing } from '@/screens/shared/describeMissing';
+import { describeMissing } from '@/screens/shared/reading/describeMissing';
 import { getPossibleSecurityLevel } from '../model/getPossibleSecurityLevel';
 import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDatasource';
 

@@ -11,7 +11,7 @@ import { makeCard } from '@/framework/content/commonItems';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, OptionalItem, StackSlot } from '@/framework/content/types';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
-import { describeNone } from '@/screens/shared/checkNone';
+import { describeNone } from '@/screens/shared/reading/checkNone';
 import { hasHomePrices } from '@/screens/usage/model/hasHomePrices';
 
 /** Shows customers who are abroad what it costs to use the phone there. */

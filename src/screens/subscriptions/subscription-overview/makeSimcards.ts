@@ -1,7 +1,7 @@
 import type { OptionalItem } from '@/framework/content/types';
 import type { AppNavigationProp } from '@/framework/navigation/types';
-import { makeMenuCard } from '@/screens/shared/makeMenuCard';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { makeMenuCard } from '@/screens/shared/cards/makeMenuCard';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 import { describeSimcard, makeSimcardCarouselItem, sortSimcards } from '../model/sim-cards/simcardItems';
 import { makeNoSimcardsCard } from '../sim-lists/makeNoSimcardsCard';
 import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDatasource';

@@ -4,7 +4,7 @@ import { isSameNumber } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ContentItem, StackSlot } from '@/framework/content/types';
-import { describeMissing } from '@/screens/shared/describeMissing';
+import { describeMissing } from '@/screens/shared/reading/describeMissing';
 import { formatBytes, hasUnlimitedData, lackHomeQuota, sumHomeData } from '@/screens/usage/model/dataAmounts';
 import { describeUse, makeQuotaMeter } from '@/screens/usage/model/makeQuotaMeter';
 import type { SubscriptionOverview } from './useSubscriptionOverviewScreenDatasource';

@@ -13,8 +13,8 @@ import {
 import { useReads } from '@/api-client/scheme/useRead';
 import type { MobileProducts } from '@/api-client/services/mobile-product/types';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { isMissing } from '@/screens/shared/failureOf';
-import { failureWithoutData, type Reading, refetchOnce } from '@/screens/shared/queryState';
+import { isMissing } from '@/screens/shared/reading/failureOf';
+import { failureWithoutData, type Reading, refetchOnce } from '@/screens/shared/reading/queryState';
 import { useTotalCosts } from '@/screens/usage/model/costs/useTotalCosts';
 
 /** The packages that an employee pays for, also those that are cancelled but last for some more days. */

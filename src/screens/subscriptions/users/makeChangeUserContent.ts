@@ -4,8 +4,8 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import type { ScreenSection } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
-import { makeLoadingAvatarCard } from '@/screens/shared/makeLoadingAvatarCard';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeLoadingAvatarCard } from '@/screens/shared/cards/makeLoadingAvatarCard';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 
 interface CustomerRead {
   data?: Customer;

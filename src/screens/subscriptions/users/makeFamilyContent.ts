@@ -5,9 +5,9 @@ import { getString } from '@/core/texts/getString';
 import type { ContentItem, ScreenSection } from '@/framework/content/types';
 import { makeAvatarCard } from '@/framework/layouts/cards/makeAvatarCard';
 import { makeProductIconCard } from '@/framework/layouts/cards/makeProductIconCard';
-import { makeLoadingAvatarCard } from '@/screens/shared/makeLoadingAvatarCard';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
+import { makeLoadingAvatarCard } from '@/screens/shared/cards/makeLoadingAvatarCard';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
 import { makeNoNumbersCard } from '../model/makeNoNumbersCard';
 import type { MobileSubscriptionWithUser } from '../model/useGetMobileSubscriptionsWithUser';
 

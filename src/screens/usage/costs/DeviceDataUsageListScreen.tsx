@@ -11,8 +11,8 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { joinReads } from '@/screens/shared/queryState';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
+import { joinReads } from '@/screens/shared/reading/queryState';
 import { formatBytes } from '../model/dataAmounts';
 
 /** A card without a number of its own has the subscription's number only if it is the main card. */

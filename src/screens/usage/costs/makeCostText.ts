@@ -1,7 +1,7 @@
 import { formatKronerAndOre } from '@/core/format/numbers';
 import type { ItemOf } from '@/framework/content/types';
-import { describeMissing } from '@/screens/shared/describeMissing';
-import type { Failure } from '@/screens/shared/queryState';
+import { describeMissing } from '@/screens/shared/reading/describeMissing';
+import type { Failure } from '@/screens/shared/reading/queryState';
 
 export const describeCost = (amount: number | undefined, error: Failure): string =>
   amount === undefined ? describeMissing(error) : formatKronerAndOre(amount);

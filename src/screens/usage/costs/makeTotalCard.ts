@@ -1,6 +1,6 @@
 import { makeCard } from '@/framework/content/commonItems';
 import type { ContentItem } from '@/framework/content/types';
-import type { Failure } from '@/screens/shared/queryState';
+import type { Failure } from '@/screens/shared/reading/queryState';
 import { makeCostText } from './makeCostText';
 
 /** The sum above the costs that it is made of. */

@@ -6,8 +6,8 @@ import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import { Screen } from '@/framework/content/Screen';
 import type { ScreenSection } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { makeReadErrorCard } from '@/screens/shared/makeReadErrorCard';
-import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
+import { makeReadErrorCard } from '@/screens/shared/reading/makeReadErrorCard';
+import { failureWithoutData, refetchOnce } from '@/screens/shared/reading/queryState';
 import { makeCountryPicture, makePriceSections, makeTerms } from './makeCountryDetails';
 
 /** What it costs to use a subscription in a country. */

@@ -4,7 +4,7 @@ import {
   useGetInventoryProductOffersRoamingByZone,
   useGetRoamingStatusByCountryCode,
 } from '@/api-client';
-import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
+import { failureWithoutData, refetchOnce } from '@/screens/shared/reading/queryState';
 import { selectHomeProducts, selectZoneProducts } from './selectProducts';
 
 interface Purchase {

@@ -2,8 +2,8 @@ import { getGetUnbilledEventsQueryOptions, useGetUnbilledUsage } from '@/api-cli
 import { useReads } from '@/api-client/scheme/useRead';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import type { RouteParams } from '@/framework/navigation/types';
-import { failureOf } from '@/screens/shared/failureOf';
-import { failureWithoutData, refetchOnce } from '@/screens/shared/queryState';
+import { failureOf } from '@/screens/shared/reading/failureOf';
+import { failureWithoutData, refetchOnce } from '@/screens/shared/reading/queryState';
 import { findCurrentRecords } from '../model/costs/calculateTelephonyAndCost';
 
 type EventsParams = RouteParams<'UsageEventsScreen'>;

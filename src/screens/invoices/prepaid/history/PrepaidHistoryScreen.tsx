@@ -6,8 +6,8 @@ import { makeScreenStack } from '@/framework/content/makeScreenStack';
 import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
-import { checkNone } from '@/screens/shared/checkNone';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
+import { checkNone } from '@/screens/shared/reading/checkNone';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 import { usePageData } from './usePageData';
 
 /** When a prepaid number was topped up, and with how much. */

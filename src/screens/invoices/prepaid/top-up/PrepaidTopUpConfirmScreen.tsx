@@ -9,9 +9,9 @@ import { Screen } from '@/framework/content/Screen';
 import type { ContentItem } from '@/framework/content/types';
 import type { ScreenProps } from '@/framework/navigation/types';
 import { usePayInPaymentApp } from '@/screens/payments/model/usePayInPaymentApp';
-import { makeMissingContent } from '@/screens/shared/makeMissingContent';
-import { makeOrderFooter } from '@/screens/shared/makeOrderFooter';
-import { useTerms } from '@/screens/shared/useTerms';
+import { makeOrderFooter } from '@/screens/shared/ordering/makeOrderFooter';
+import { useTerms } from '@/screens/shared/ordering/useTerms';
+import { makeMissingContent } from '@/screens/shared/reading/makeMissingContent';
 
 const makeAmountCard = (amount: number): ContentItem =>
   makeCard('amount', [

@@ -3,8 +3,8 @@ import { getString } from '@/core/texts/getString';
 import { makeScreenContent } from '@/framework/content/makeScreenContent';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { makeChoiceCard } from '@/screens/shared/makeChoiceCard';
-import { makePriceRow } from '@/screens/shared/makePriceRow';
+import { makeChoiceCard } from '@/screens/shared/cards/makeChoiceCard';
+import { makePriceRow } from '@/screens/shared/ordering/makePriceRow';
 import { getMaxAdditionalAmount, type TopUpLimits } from './checkAmount';
 
 interface TopUp extends TopUpLimits {

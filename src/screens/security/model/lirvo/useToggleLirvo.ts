@@ -8,11 +8,11 @@ import { updateOptimistically } from '@/core/cache/updateOptimistically';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
-import type { ChangedThing } from '@/screens/shared/ChangedThing';
-import { failureOf } from '@/screens/shared/failureOf';
-import { type Outcome, type Refusal, sendNow } from '@/screens/shared/sendNow';
-import { useLastingValue } from '@/screens/shared/useLastingValue';
-import { useTellFailure } from '@/screens/shared/useTellFailure';
+import type { ChangedThing } from '@/screens/shared/changing/ChangedThing';
+import { type Outcome, type Refusal, sendNow } from '@/screens/shared/changing/sendNow';
+import { useLastingValue } from '@/screens/shared/changing/useLastingValue';
+import { useTellFailure } from '@/screens/shared/changing/useTellFailure';
+import { failureOf } from '@/screens/shared/reading/failureOf';
 
 export interface LirvoToggleError {
   title: string;

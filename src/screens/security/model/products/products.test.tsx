@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import type { SecuritySubscription } from '@/api-client/services/security-subscriptions/types';
 import { defaults } from '@/core/remote-config/defaults';
 import { secondsNow } from '@/platform/clock';
-import { checkNone } from '@/screens/shared/checkNone';
+import { checkNone } from '@/screens/shared/reading/checkNone';
 import { makeTestApp, setRemoteConfig } from '@/screens/shared/testing/makeTestApp';
 import { isGlenvoSubscription, useHasGlenvo, useShowGlenvoFloatingComponent } from './glenvo';
 import {

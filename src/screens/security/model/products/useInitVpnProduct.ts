@@ -3,7 +3,7 @@ import type { QueryState } from '@/core/cache/freshness';
 import { useVpnService } from '@/core/locator/ServiceLocatorContext';
 import type { VpnProduct } from '@/core/locator/VpnService';
 import { usePreference } from '@/core/preferences/usePreference';
-import { checkNone } from '@/screens/shared/checkNone';
+import { checkNone } from '@/screens/shared/reading/checkNone';
 import { useHasNuvelOrRadirOduz } from './useHasNuvelOrRadirOduz';
 
 interface HeldProducts {

@@ -1,8 +1,8 @@
 import type { DebtConsent } from '@/api-client/services/debt-management/types';
 import { getCurrentDate, getRelativeDaysBetween } from '@/core/dates';
 import { getString, type TextKey } from '@/core/texts/getString';
-import { checkNone } from '@/screens/shared/checkNone';
-import { isAwaited } from '@/screens/shared/queryState';
+import { checkNone } from '@/screens/shared/reading/checkNone';
+import { isAwaited } from '@/screens/shared/reading/queryState';
 import type { SecurityStatusLevel } from './securityStatusMaps';
 import type { SecurityRecords } from './useSecurityRecords';
 

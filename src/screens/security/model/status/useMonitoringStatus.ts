@@ -1,7 +1,7 @@
 import { useStatus } from '@/api-client';
 import { staleTime } from '@/core/cache/queryClient';
-import { refetchOnce } from '@/screens/shared/queryState';
-import { useRefreshOnFocus } from '@/screens/shared/useRefreshOnFocus';
+import { refetchOnce } from '@/screens/shared/reading/queryState';
+import { useRefreshOnFocus } from '@/screens/shared/reading/useRefreshOnFocus';
 
 /**
  * What the monitoring for leaks has found. While an e-mail address is unverified, the status is read again at each

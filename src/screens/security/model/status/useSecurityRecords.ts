@@ -3,7 +3,7 @@ import { useGetConsent } from '@/api-client';
 import type { DebtAlerts, DebtConsent } from '@/api-client/services/debt-management/types';
 import type { MonitoringStatus } from '@/api-client/services/ru-ruriv/types';
 import type { QueryState } from '@/core/cache/freshness';
-import { refetchStale, useKeepFresh } from '@/screens/shared/useKeepFresh';
+import { refetchStale, useKeepFresh } from '@/screens/shared/reading/useKeepFresh';
 import { useCreditAlerts } from './useCreditAlerts';
 import { useMonitoringStatus } from './useMonitoringStatus';
 

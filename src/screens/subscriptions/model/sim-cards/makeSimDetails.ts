@@ -6,7 +6,7 @@ import { getSimName } from '@/core/format/names';
 import { getString, type TextKey } from '@/core/texts/getString';
 import type { ContentItem, OptionalItem } from '@/framework/content/types';
 import { makeFeedbackCard } from '@/framework/layouts/cards/makeFeedbackCard';
-import { failureOf } from '@/screens/shared/failureOf';
+import { failureOf } from '@/screens/shared/reading/failureOf';
 import { getSimStatus } from './esimStatus';
 import type { DeviceSimCard } from './types';
 

@@ -6,7 +6,7 @@ import {
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
 import { createProducts } from '@/screens/add-on-services/model/createProducts';
 import type { ServiceFamily } from '@/screens/add-on-services/model/Service';
-import { joinReads } from '@/screens/shared/queryState';
+import { joinReads } from '@/screens/shared/reading/queryState';
 import { calculateInventoryCosts } from './calculateInventoryCosts';
 
 /** The extras that a subscription has or can order. `select` takes what the caller needs. */

@@ -1,5 +1,5 @@
 import type { UnbilledUsageRecord } from '@/api-client/services/mobile-usage/types';
-import { joinReads, type Reading } from '@/screens/shared/queryState';
+import { joinReads, type Reading } from '@/screens/shared/reading/queryState';
 import type { InventoryCosts } from './calculateInventoryCosts';
 import { calculateTelephonyAndCost, findCurrentRecords, sumOf } from './calculateTelephonyAndCost';
 import type { RecurringAndOtherModel } from './recurringAndOtherModel';

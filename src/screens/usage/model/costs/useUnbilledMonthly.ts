@@ -1,6 +1,6 @@
 import { useGetMobileSubscription, useGetUnbilledUsageSummaryMonthly } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { joinReads } from '@/screens/shared/queryState';
+import { joinReads } from '@/screens/shared/reading/queryState';
 
 /** This month's traffic, which hasn't been invoiced yet. */
 export function useUnbilledMonthly(msisdn: string) {

@@ -1,7 +1,7 @@
 import { useGetHandsets, useGetMobileSubscription, useGetPrices } from '@/api-client';
 import { getPrefixForMsisdn } from '@/core/format/phoneNumbers';
-import { isHiddenPrice } from '@/screens/shared/failureOf';
-import { failureWithoutData, joinReads, type Reading } from '@/screens/shared/queryState';
+import { isHiddenPrice } from '@/screens/shared/reading/failureOf';
+import { failureWithoutData, joinReads, type Reading } from '@/screens/shared/reading/queryState';
 import {
   paysSubscriptionFee,
   type RecurringAndOtherModel,

@@ -5,8 +5,8 @@ import type { AnswerKey } from '@/api-client/scheme/types';
 import { clearAfterLogin } from '@/core/atLoginEnd';
 import { secondReadDelay } from '@/core/cache/refetchAfterChange';
 import { optimisticTimeout, updateOptimistically } from '@/core/cache/updateOptimistically';
+import { makeTestApp, setDevice } from '../testing/makeTestApp';
 import { ask } from './sendNow';
-import { makeTestApp, setDevice } from './testing/makeTestApp';
 import { useSend } from './useSend';
 
 const keyOf = <Answer,>() => ['/invoices/v1/'] as unknown as AnswerKey<Answer>;

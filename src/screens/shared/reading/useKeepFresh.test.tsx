@@ -3,8 +3,8 @@ import { millisecondsInMinute } from 'date-fns/constants';
 import { useStatus } from '@/api-client';
 import { getFreshnessForGoodNews, invalidateAll } from '@/core/cache/freshness';
 import { queryClient } from '@/core/cache/queryClient';
-import { makeTestApp } from './testing/makeTestApp';
-import { refuse } from './testing/serveAnswers';
+import { makeTestApp } from '../testing/makeTestApp';
+import { refuse } from '../testing/serveAnswers';
 import { useKeepFresh } from './useKeepFresh';
 
 const path = 'GET /ru-ruriv/v1/self-service/status';

@@ -2,8 +2,8 @@ import { QueryClient } from '@tanstack/react-query';
 import { millisecondsInHour, millisecondsInMinute } from 'date-fns/constants';
 import type { QueryState } from '@/core/cache/freshness';
 import { refetchInThisTab } from '@/core/cache/refetchAfterChange';
+import { makeQueryState } from '../testing/makeQueryState';
 import { checkNone } from './checkNone';
-import { makeQueryState } from './testing/makeQueryState';
 
 const now = Date.now();
 const answer: QueryState = makeQueryState([]);

@@ -1,6 +1,6 @@
 import { checkFreshness, getFreshnessForOrder, type QueryStates } from '@/core/cache/freshness';
-import { makeReadErrorCard } from './makeReadErrorCard';
-import { refetchOnce } from './queryState';
+import { makeReadErrorCard } from '../reading/makeReadErrorCard';
+import { refetchOnce } from '../reading/queryState';
 
 /**
  * For the reads with the prices, fees and bills that a customer orders or pays on, as they may have changed since an

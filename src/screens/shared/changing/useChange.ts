@@ -8,11 +8,11 @@ import { getString } from '@/core/texts/getString';
 import { useObservable } from '@/core/useObservable';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import { useAppNavigation } from '@/framework/navigation/useAppNavigation';
+import { useRefreshOnFocus } from '../reading/useRefreshOnFocus';
 import type { ChangedThing } from './ChangedThing';
 import { type Outcome, runReportingErrors, type Sending, sendNow } from './sendNow';
 import { runAlone, useIsSending } from './useIsSending';
 import { useOutcome } from './useOutcome';
-import { useRefreshOnFocus } from './useRefreshOnFocus';
 
 interface Change<Answer> extends Sending<Answer> {
   /** Overrides the feedback screen, which says "Success" and leads back to the first screen. */

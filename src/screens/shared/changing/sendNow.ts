@@ -9,8 +9,8 @@ import { remoteNumber } from '@/core/remote-config/remoteConfig';
 import { getString } from '@/core/texts/getString';
 import { holdPage } from '@/platform/holdPage';
 import { runInOneTab } from '@/platform/otherTabs';
+import { failureOf } from '../reading/failureOf';
 import type { ChangedThing } from './ChangedThing';
-import { failureOf } from './failureOf';
 
 /** Returned by `send` when the user has to do something first: the screen stays as it is. */
 export const NOTHING_SENT = Symbol('nothing sent');

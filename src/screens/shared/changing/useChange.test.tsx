@@ -2,8 +2,8 @@ import { StackActions } from '@react-navigation/native';
 import { act, waitFor } from '@testing-library/react';
 import type { FeedbackScreenParams } from '@/framework/navigation/feedbackParams';
 import { crashReporter } from '@/platform/crashReporter';
+import { makeTestApp } from '../testing/makeTestApp';
 import { NOTHING_SENT } from './sendNow';
-import { makeTestApp } from './testing/makeTestApp';
 import { useChange } from './useChange';
 import { useSend } from './useSend';
 

@@ -2,10 +2,10 @@ import { renderHook } from '@testing-library/react';
 import { millisecondsInHour } from 'date-fns/constants';
 import { useRead } from '@/api-client/scheme/useRead';
 import { noteOwnChange } from '@/core/cache/freshness';
+import { makeQueryState } from '../testing/makeQueryState';
+import { comeBackAfter, makeTestApp } from '../testing/makeTestApp';
+import { neverAnswer } from '../testing/serveAnswers';
 import { checkAmounts } from './checkAmounts';
-import { makeQueryState } from './testing/makeQueryState';
-import { comeBackAfter, makeTestApp } from './testing/makeTestApp';
-import { neverAnswer } from './testing/serveAnswers';
 
 const now = Date.now();
 const read = makeQueryState(undefined);
