@@ -3,7 +3,7 @@ import { millisecondsInHour } from 'date-fns/constants';
 import type { StartedPayment } from '@/core/preferences/schema';
 import { simulatedAppState } from '@/platform/simulated-phone/simulatedAppState';
 import { makeTestApp } from '@/screens/shared/testing/makeTestApp';
-import type { Answers } from '@/screens/shared/testing/serveAnswers';
+import { type Answers, neverAnswer } from '@/screens/shared/testing/serveAnswers';
 
 const order = (orderStatus: string, errorCode?: number): Answers => ({
   'GET /payment-vipps/v2/orders/7': { orderStatus, errorCode },
@@ -113,6 +113,19 @@ test('an order that is never paid is forgotten after an hour, also while the app
     jest.setSystemTime(Date.now() + millisecondsInHour);
     await act(async () => [true, false].forEach(simulatedAppState.setInBackground));
   }
+});
+
+test('who comes back from paying learns the result, though a question from before has no answer yet', async () => {
+  const { answers, preferences, requests, show } = makeTestApp({
+    'GET /payment-vipps/v2/orders/7': neverAnswer,
+  });
+  preferences.set('payments', [{ ...payment, startedAt: Date.now() }]);
+  show(FrontPage);
+  await waitFor(() => expect(requests).toHaveLength(1));
+  act(() => simulatedAppState.setInBackground(true));
+  Object.assign(answers, order('COMPLETE_SUCCESS'));
+  act(() => simulatedAppState.setInBackground(false));
+  await waitFor(() => expect(preferences.get('payments')).toMatchObject(ended.kept));
 });
 
 test('who comes back to the app more than an hour after a payment is still told of it', async () => {

@@ -62,7 +62,7 @@ export const agreementPayments: AppPaymentKind = {
     });
     return { address: vippsUrl };
   },
-  read: async (payment) => describeStatus(await getAgreement(keyOf(payment))),
+  read: async (payment, _, signal) => describeStatus(await getAgreement(keyOf(payment), undefined, signal)),
   isMissing: (error) => isMissing(error) || hasNoPayment(error),
   cancel: (payment) => cancelAgreement(keyOf(payment)),
   showResult: (navigation, payment) =>

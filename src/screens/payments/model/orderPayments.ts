@@ -34,7 +34,8 @@ export function makeOrderPayments(kind: OrderKind): AppPaymentKind {
       const { orderId, paymentURL } = await createNewOrder(makeOrder(purchase, makeReturnLink(purchase)));
       return { id: orderId, address: paymentURL };
     },
-    read: async ({ id, amount }) => describeOrderStatus(await getOrderStatus(id), { kind, amount }),
+    read: async ({ id, amount }, _, signal) =>
+      describeOrderStatus(await getOrderStatus(id, undefined, signal), { kind, amount }),
     isMissing: isNotFound,
     cancel: ({ id }) => deleteOrder(id),
     showResult: (navigation, payment) =>

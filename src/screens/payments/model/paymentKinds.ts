@@ -49,7 +49,7 @@ export interface PaymentKind {
    * week in place of an hour.
    */
   takesDays?: true;
-  read: (payment: PaymentFacts, queryClient: QueryClient) => Promise<PaymentStatus>;
+  read: (payment: PaymentFacts, queryClient: QueryClient, signal?: AbortSignal) => Promise<PaymentStatus>;
   /** Opens the page that tells what has become of the payment. */
   showResult?: (navigation: AppNavigationProp, payment: PaymentFacts) => void;
 }

@@ -11,7 +11,8 @@ export function usePaymentStatus(payment: PaymentFacts, enabled: boolean) {
   const queryClient = useQueryClient();
   const { data, isFetchedAfterMount, error, refetch } = useRead({
     queryKey: ['payment-status', payment.id],
-    queryFn: () => paymentKinds[payment.kind].read(payment, queryClient),
+    // With the signal, a read ends when the customer leaves for the payment app. On the return a new one begins.
+    queryFn: ({ signal }) => paymentKinds[payment.kind].read(payment, queryClient, signal),
     enabled,
     staleTime: 0,
     gcTime: 0,
