@@ -227,6 +227,18 @@ describe('an employee pays', () => {
     expect(within(second.container).queryByText('Something went wrong')).toBeNull();
   });
 
+  test('nor is the second payment called complete because the first one was, when its own result can’t be read', async () => {
+    const { answers, show } = makeTestApp({ [`GET ${agreementPath}`]: paid });
+    const first = show(VippsReceiverEmployeePaymentScreen, payment);
+    await within(first.container).findByText('Payment complete');
+    answers[`GET ${agreementPath}`] = refuse(429);
+    const second = show(VippsReceiverEmployeePaymentScreen, payment);
+    await within(second.container).findByText('Refused');
+    expect(within(second.container).queryByText('Payment complete')).toBeNull();
+    answers[`GET ${agreementPath}`] = { ...paid, status: 'REJECTED' };
+    await within(second.container).findByText('Something went wrong', {}, { timeout: 4000 });
+  });
+
   test('who goes back before the end is led to it again, and the data follows', async () => {
     const usage = ['/mobile-usage/v2/tel:4744180230'];
     const { answers, client, navigation, visits } = await openPayment({
