@@ -21,13 +21,17 @@ export function updateOptimistically<Answer>(
 ): void {
   const hash = hashKey(queryKey);
   const hasLoginEnded = watchLoginEnd();
+  const end = new Date(Date.now() + timeout);
   /** Returns whether the answer had the change already. */
   const update = () => {
     const { data: answer, dataUpdatedAt: updatedAt } = queryClient.getQueryState<Answer>(queryKey) ?? {};
     const changed = answer === undefined ? undefined : change(answer);
     const hadChange = isEqual(changed, answer);
     // Keeps the time when the service answered: what the app has written itself isn't a newer answer.
-    if (!hadChange) queryClient.setQueryData(queryKey, changed, { updatedAt });
+    if (!hadChange) {
+      queryClient.setQueryData(queryKey, changed, { updatedAt });
+      if (__DEV__) console.info(`Optimistic update until ${end.toLocaleTimeString()}: ${queryKey[0]}`);
+    }
     return hadChange;
   };
   update();
