@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { QueryCache, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import axios, { type AxiosRequestConfig } from 'axios';
 import type { ReactNode } from 'react';
@@ -9,7 +9,7 @@ import * as api from './index';
 import { useGetAgreemnts } from './index';
 import { customFormUrlEncodedFn } from './request/customFormUrlEncodedFn';
 import { UnexpectedAnswer } from './scheme/requestFunction';
-import { noteFailure, useReads } from './scheme/useRead';
+import { noteFailures, useReads } from './scheme/useRead';
 import * as second from './second';
 import * as secondSets from './second/value-sets';
 import * as valueSets from './value-sets';
@@ -192,11 +192,13 @@ test('mutation options keep a key of the caller, else carry the operation name',
   expect(api.getApicallbackMutationOptions({ mutation: { mutationKey: ['x'] } }).mutationKey).toEqual(['x']);
 });
 
-const makeClient = () =>
-  new QueryClient({
-    queryCache: new QueryCache({ onError: noteFailure }),
+function makeClient() {
+  const client = new QueryClient({
     defaultOptions: { queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } },
   });
+  noteFailures(client.getQueryCache());
+  return client;
+}
 
 function renderWithClient<Result>(hook: () => Result, client = makeClient()) {
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -254,6 +256,23 @@ test.each([
   expect(repeated.current.error).toBe(missing);
   await act(async () => void repeated.current.refetch?.());
   expect(repeated.current.error).toBeNull();
+});
+
+test('who tries again without a network reads at once that it failed', async () => {
+  const missing = { httpStatus: '503' };
+  jest.mocked(axios.request).mockRejectedValue(missing);
+  const query = {
+    retry: () => !onlineManager.isOnline(),
+    retryDelay: 0,
+    networkMode: 'offlineFirst',
+  } as const;
+  const { result } = renderWithClient(() => api.useGetAgreements(undefined, { query }));
+  await waitFor(() => expect(result.current.error).toBe(missing));
+  onlineManager.setOnline(false);
+  await act(async () => void result.current.refetch());
+  await waitFor(() => expect(result.current.fetchStatus).toBe('paused'));
+  expect(result.current.error).toBe(missing);
+  await act(async () => onlineManager.setOnline(true));
 });
 
 test.each([{}, null, '<html>'])('a read of a list fails when %j comes in its place', async (data) => {

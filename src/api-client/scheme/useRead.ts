@@ -2,6 +2,7 @@ import {
   type DefaultError,
   hashKey,
   type Query,
+  type QueryCache,
   type QueryClient,
   type QueryKey,
   type UseQueryOptions,
@@ -14,12 +15,16 @@ import {
 type Options<Answer, Selected> = UseQueryOptions<Answer, DefaultError, Selected>;
 
 /** The last failure of each query. Where a query has no data, the cache forgets its error as soon as it asks again. */
-const lastFailures = new WeakMap<object, DefaultError>();
+const lastFailures = new WeakMap<Query, DefaultError>();
 
 const findQuery = (client: QueryClient, queryKey: QueryKey) => client.getQueryCache().get(hashKey(queryKey));
 
-/** For the `onError` of the query cache. */
-export const noteFailure = (error: DefaultError, query: object): void => void lastFailures.set(query, error);
+/** Has the cache note each failed attempt, also where others follow: without a network, the next one waits for it. */
+export const noteFailures = (cache: QueryCache) =>
+  cache.subscribe((event) => {
+    if (event.type === 'updated' && 'error' in event.action)
+      lastFailures.set(event.query, event.action.error);
+  });
 
 /** Who asks for another try sees that it is being made, also where they join one that is under way. */
 export function forgetFailure(query: Query) {

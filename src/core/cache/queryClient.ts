@@ -1,7 +1,7 @@
 import { focusManager, QueryCache, QueryClient } from '@tanstack/react-query';
 import { millisecondsInDay, millisecondsInMinute, millisecondsInSecond } from 'date-fns/constants';
 import { UnexpectedAnswer } from '@/api-client/scheme/requestFunction';
-import { noteFailure } from '@/api-client/scheme/useRead';
+import { noteFailures } from '@/api-client/scheme/useRead';
 import { captureException } from '@/core/captureException';
 import { getApiErrorInfo, isRefused } from '@/core/errors';
 import { valueHolder } from '@/core/ValueHolder';
@@ -22,9 +22,8 @@ function shouldRetry(earlierRetries: number, error: unknown): boolean {
 
 export const queryClient = new QueryClient({
   queryCache: new QueryCache({
-    onError: (error, query) => {
-      noteFailure(error, query);
-      // The page says only that something couldn't be loaded.
+    // The page says only that something couldn't be loaded.
+    onError: (error) => {
       if (error instanceof UnexpectedAnswer) captureException(error);
     },
   }),
@@ -40,3 +39,4 @@ export const queryClient = new QueryClient({
     },
   },
 });
+noteFailures(queryClient.getQueryCache());

@@ -6,19 +6,13 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import {
-  focusManager,
-  onlineManager,
-  QueryCache,
-  QueryClient,
-  QueryClientProvider,
-} from '@tanstack/react-query';
+import { focusManager, onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react';
 import { millisecondsInMinute } from 'date-fns/constants';
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { NativeVpnService } from '@/access/vpn/NativeVpnService';
-import { noteFailure } from '@/api-client/scheme/useRead';
+import { noteFailures } from '@/api-client/scheme/useRead';
 import { ServiceLocatorContext, useServiceLocator } from '@/core/locator/ServiceLocatorContext';
 import { TestServiceLocator } from '@/core/locator/TestServiceLocator';
 import { networkState$, useInitializeNetworkState } from '@/core/networkState';
@@ -116,9 +110,9 @@ export function makeTestApp(answers: Answers = {}) {
   locator.getVpnService = () => vpn;
   locator.getPermissionsService = () => permissions;
   const client = new QueryClient({
-    queryCache: new QueryCache({ onError: noteFailure }),
     defaultOptions: { queries: { retry: false, gcTime: Infinity, networkMode: 'offlineFirst' } },
   });
+  noteFailures(client.getQueryCache());
 
   const navigation = createNavigationContainerRef<ParamListBase>();
   const visits: Visit[] = [];
